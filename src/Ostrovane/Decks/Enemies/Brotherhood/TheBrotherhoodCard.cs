@@ -1,0 +1,22 @@
+namespace Ostrovane.Decks;
+
+internal sealed partial class TheBrotherhoodCard : EnemyCard
+{
+    public static readonly int[] COUNTS_BY_REF = [];
+    public static readonly CardType[] TYPES_BY_REF = [];
+    public static readonly bool[] COLORS_BY_REF = [];
+
+    public TheBrotherhoodCard(GameManager gameManager, int id, CardDeckModel? deck, bool revealed)
+        : base(gameManager, id, deck, COUNTS_BY_REF, TYPES_BY_REF, COLORS_BY_REF, revealed)
+    {
+    }
+
+    public TheBrotherhoodCard(GameManager gameManager, GameSaveData.CardSaveData saveData)
+        : base(gameManager, saveData)
+    {
+    }
+
+    public override string GetRefName() => throw new NotImplementedException();
+
+    public override string GetDisplayName() => throw new NotImplementedException();
+}

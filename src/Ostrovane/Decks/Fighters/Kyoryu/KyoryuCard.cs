@@ -1,0 +1,21 @@
+namespace Ostrovane.Decks;
+
+internal sealed partial class KyoryuCard : FighterCard
+{
+    public static readonly int[] COUNTS_BY_REF = [];
+    public static readonly CardType[] TYPES_BY_REF = [];
+
+    public KyoryuCard(GameManager gameManager, int id, CardDeckModel? deck, bool revealed)
+        : base(gameManager, id, deck, COUNTS_BY_REF, TYPES_BY_REF, revealed)
+    {
+    }
+
+    public KyoryuCard(GameManager gameManager, GameSaveData.CardSaveData saveData)
+        : base(gameManager, saveData)
+    {
+    }
+
+    public override string GetRefName() => throw new NotImplementedException();
+
+    public override string GetDisplayName() => throw new NotImplementedException();
+}
