@@ -1,0 +1,10 @@
+namespace Ostrovane.Ui;
+
+internal class BossStatsNav : NavigationComponent
+{
+    public override void Init(GameManager gameManager) => throw new NotImplementedException();
+
+    public override void SetFixedDisplay(FighterModel? fighter) => throw new NotImplementedException();
+
+    public override void Reset(bool immediate) => throw new NotImplementedException();
+}

@@ -1,0 +1,6 @@
+namespace Ostrovane.Ui;
+
+internal class CameraCapture : Component
+{
+    internal int _fileCounter;
+}

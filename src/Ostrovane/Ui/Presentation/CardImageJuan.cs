@@ -1,0 +1,6 @@
+namespace Ostrovane.Ui;
+
+internal class CardImageJuan : CardImageComponentized
+{
+    public override void Reset() => throw new NotImplementedException();
+}

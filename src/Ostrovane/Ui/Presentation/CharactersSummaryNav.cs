@@ -1,0 +1,10 @@
+namespace Ostrovane.Ui;
+
+internal class CharactersSummaryNav : NavigationComponent
+{
+    public override void Init(GameManager gameManager) => throw new NotImplementedException();
+
+    public override void Clear() => throw new NotImplementedException();
+
+    public override void Reset(bool immediate) => throw new NotImplementedException();
+}

@@ -1,0 +1,6 @@
+namespace Ostrovane.Ui;
+
+internal class MiniCardsPanelLayout : MainLayout
+{
+    public override void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment) => throw new NotImplementedException();
+}

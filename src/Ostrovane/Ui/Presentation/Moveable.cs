@@ -1,0 +1,3 @@
+namespace Ostrovane.Ui;
+
+internal class Moveable : Component;

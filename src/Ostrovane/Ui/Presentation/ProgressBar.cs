@@ -1,0 +1,6 @@
+namespace Ostrovane.Ui;
+
+internal class ProgressBar : Component
+{
+    public void SetProgress(int currentValue, int maxValue) => throw new NotImplementedException();
+}

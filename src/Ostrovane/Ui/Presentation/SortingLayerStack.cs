@@ -1,0 +1,6 @@
+namespace Ostrovane.Ui;
+
+internal class SortingLayerStack : Component
+{
+    public int GetNextSortingOrder() => throw new NotImplementedException();
+}
