@@ -1,0 +1,128 @@
+namespace Ostrovane.Game;
+
+/// <summary>The one controller of a running game, through which cards, figures, board and screens reach everything else.</summary>
+internal sealed partial class GameManager : Component
+{
+    public const int SAVE_GAME_STATE_COUNT = 3;
+    public const int LOOT_DECK_SIZE = 30;
+
+    public enum Turn
+    {
+        Setup,
+        Fighter,
+        Enemy,
+        Stage,
+        GameOver,
+        Tutorial,
+    }
+
+    internal EnemyModel _enemy = null!;
+    internal StageModel _stage = null!;
+    internal CardDeckModel _lootDeck = null!;
+    internal List<FighterModel> _fighters = [];
+    internal List<CharacterModel> _hiddenCharacters = [];
+    internal List<CardModel> _registeredCards = [];
+    internal List<AllyRivalCard?> _allies = [];
+    internal List<AllyRivalCard?> _rivals = [];
+    internal StoryModel? _story;
+    internal List<CardModel> _mainCards = [];
+    internal Stack<CardModel> _cardResolutionStack = [];
+    internal List<FighterModel> _lootDraws = [];
+    internal List<FighterModel> _lootDrawsFromCrates = [];
+    internal int _displayedFighterIndex;
+    internal int _round;
+    internal Turn _turn;
+    internal List<GameSaveData> _gameStateSnapshots = [];
+    internal bool _isRestored;
+    internal bool _isCleared = true;
+    internal bool _isTutorialTurn;
+    internal bool _isPaused;
+    internal bool _isShowingAllCards;
+    internal bool _isEditMode;
+    internal int _lastDiceCount;
+    internal string _gameType = "";
+
+    internal required NavContainer _navContainer;
+    internal required BoardContainer _boardContainer;
+    internal required BoardManager _boardManager;
+    internal required SoundManager _soundManager;
+    internal required VFXManager _vfxManager;
+    internal required TutorialManager _tutorialManager;
+    internal required TitleScreen _titleScreen;
+    internal required ButtonMainMenu _buttonMainMenu;
+    internal required ButtonPausePlay _buttonPausePlay;
+    internal required BoardInstructions _boardInstructions;
+
+    internal string _cardPopupPrefab = "Prefabs/Dialogs/CardPopup";
+    internal string _cardsPopupPrefab = "Prefabs/Dialogs/CardsPopup";
+    internal string _cardsCustomActionPopupPrefab = "Prefabs/Dialogs/CardsCustomActionPopup";
+    internal string _decksPopupPrefab = "Prefabs/Dialogs/DecksPopup";
+    internal string _diceRollPopupPrefab = "Prefabs/Dialogs/DiceRollPopup";
+    internal string _defenseTokenPopupPrefab = "Prefabs/Dialogs/DefenseTokenPopup";
+    internal string _powerTokenPopupPrefab = "Prefabs/Dialogs/PowerTokenPopup";
+    internal string _questionPopupPrefab = "Prefabs/Dialogs/QuestionPopup";
+    internal string _achievementsAddedPopupPrefab = "Prefabs/Dialogs/AchievementsAddedPopup";
+    internal string _heroStoryProloguePopupPrefab = "Prefabs/Dialogs/HeroStoryProloguePopup";
+    internal string _teamStoryProloguePopupPrefab = "Prefabs/Dialogs/TeamStoryProloguePopup";
+    internal string _storyEpiloguePopupPrefab = "Prefabs/Dialogs/StoryEpiloguePopup";
+    internal string _challengeOverPopupPrefab = "Prefabs/Dialogs/ChallengeOverPopup";
+    internal string _gameOverPopupPrefab = "Prefabs/Dialogs/GameOverPopup";
+    internal string _cardsPreviewPopupPrefab = "Prefabs/Dialogs/CardsPreviewPopup";
+    internal string _chargedPopupPrefab = "Prefabs/Dialogs/ChargedPopup";
+    internal string _iconKeyPopupPrefab = "Prefabs/Dialogs/IconKeyPopup";
+
+    /// <summary>The running game; the last one's between games.</summary>
+    internal GameSession Session { get; private set; } = new();
+
+    public override void Start() => throw new NotImplementedException();
+
+    /// <summary>Lays the side panels out on the right or the left of the board.</summary>
+    public void AlignNavRight(bool navRight) => throw new NotImplementedException();
+
+    public List<FighterModel> GetFighters() => _fighters;
+    public FighterModel? GetFighter(FighterModel.FighterId id) => throw new NotImplementedException();
+    public EnemyModel GetEnemy() => _enemy;
+    public StageModel GetStage() => _stage;
+    public List<CardModel> GetMainCards() => _mainCards;
+    public int GetRound() => _round;
+    public StoryModel? GetStory() => _story;
+    public List<AllyRivalCard?> GetAllies() => _allies;
+    public List<AllyRivalCard?> GetRivals() => _rivals;
+    public CardDeckModel GetLootDeck() => _lootDeck;
+    public List<CharacterModel> GetHiddenCharacters() => _hiddenCharacters;
+    public List<CardModel> GetRegisteredCards() => _registeredCards;
+    public List<GameSaveData> GetGameSnapshots() => _gameStateSnapshots;
+    public string GetGameType() => _gameType;
+    public BoardManager GetBoardManager() => _boardManager;
+    public NavContainer GetNavContainer() => _navContainer;
+    public BoardContainer GetBoardContainer() => _boardContainer;
+    public TutorialManager GetTutorialManager() => _tutorialManager;
+    public TitleScreen GetTitleScreen() => _titleScreen;
+    public ButtonMainMenu GetButtonMainMenu() => _buttonMainMenu;
+    public ButtonPausePlay GetButtonPausePlay() => _buttonPausePlay;
+    public SoundManager GetSoundManager() => throw new NotImplementedException();
+    public VFXManager GetVFXManager() => throw new NotImplementedException();
+    public Logger GetLog() => Logger.GetInstance();
+    public ChallengesManager GetChallengesManager() => ChallengesManager.GetInstance();
+
+    public bool IsSandboxGame() => _gameType == "Sandbox";
+    public bool IsArcadeGame() => _gameType == "Arcade Game";
+    public bool IsQuickStartGame() => _gameType == "Quick Start";
+    public bool IsGameStarted() => !_isCleared;
+    public bool IsGameInProgress() => !_isCleared && (_isTutorialTurn || _turn != Turn.Setup);
+    public bool IsPaused() => throw new NotImplementedException();
+    public bool IsEditMode() => _isEditMode;
+    public void SetShowingAllCards(bool showing) => _isShowingAllCards = showing;
+    public bool IsShowingAllCards() => _isShowingAllCards;
+    public void SetLastDiceCount(int count) => _lastDiceCount = count;
+    public int GetLastDiceCount() => _lastDiceCount;
+    public float GetCardMaxScale() => SettingsModel.GetInstance()._maxCardScale;
+    public bool IsTestMode() => SettingsModel.GetInstance()._isTestMode;
+
+    /// <summary>Keeps a card created during play outside any starting deck, so that it is saved with the game.</summary>
+    public void RegisterCard(CardModel card) => _registeredCards.Add(card);
+    public void UnregisterCard(CardModel card) => _registeredCards.Remove(card);
+    public void RegisterAlly(AllyRivalCard card) => throw new NotImplementedException();
+    public void RegisterRival(AllyRivalCard card) => throw new NotImplementedException();
+    public void AddHiddenCharacter(CharacterModel character) => _hiddenCharacters.Add(character);
+}
