@@ -1,0 +1,85 @@
+namespace Ostrovane.Model;
+
+/// <summary>One line of a card's icon strip.</summary>
+internal sealed class RuleIcon
+{
+    public enum IconType
+    {
+        Ammo, AttackRed, AttackWhite, CardBlank, CardDiscard, CardExhaust, Current,
+        DamageDirect, DamageGeneral, DamagePunch, DamageKick, DamageGrapple,
+        DefenseBlank, DefenseGrapple, DefenseKick, DefensePunch,
+        Health, Move, HexBlank, HexCover, HexEntry, HexSafeRoom, Illusion, MoveRetreat,
+        ObjectiveActive, ObjectiveInactive, OpDivider, OpEffectType, OpNext, OpOr, OpText,
+        Possessed, Power, ProgressGreen, ProgressRed, ShotgunAmmo, TargetMulti, TargetSingle, Wound,
+    }
+
+    /// <summary>The card action that a line belongs to.</summary>
+    public enum EffectType { None, Ongoing, Reference, Action, PlayCard, Interact, Activate, Exhaust, Feint, Discard, Special }
+
+    public enum TextColor { Default, Black, Blue, Green, Red }
+
+    private readonly IconType _iconType;
+    private EffectType _effectType;
+    private readonly string? _text;
+    private string? _specialEffect;
+    private readonly TextColor _color;
+    private readonly int _progressCurrent;
+    private readonly int _progressMax;
+
+    public RuleIcon()
+    {
+    }
+
+    public RuleIcon(EffectType effectType, string? specialEffect = null)
+    {
+        _iconType = IconType.OpEffectType;
+        _effectType = effectType;
+        _specialEffect = specialEffect;
+    }
+
+    public RuleIcon(IconType type, EffectType effectType = EffectType.None)
+    {
+        _iconType = type;
+        _effectType = effectType;
+    }
+
+    public RuleIcon(IconType type, string? text, EffectType effectType = EffectType.None) : this(type, text, TextColor.Default, effectType)
+    {
+    }
+
+    public RuleIcon(IconType type, string? text, TextColor color, EffectType effectType = EffectType.None) : this(type, effectType)
+    {
+        _text = text;
+        _color = color;
+    }
+
+    public RuleIcon(IconType type, string? text, int progressCurrent, int progressMax) : this(type)
+    {
+        _text = text;
+        _progressCurrent = progressCurrent;
+        _progressMax = progressMax;
+    }
+
+    public IconType GetIconType() => _iconType;
+    public EffectType GetEffectType() => _effectType;
+    public string? GetSpecialEffect() => _specialEffect;
+    public string? GetText() => _text;
+    public TextColor GetColor() => _color;
+    public int GetProgressCurrent() => _progressCurrent;
+    public int GetProgressMax() => _progressMax;
+    public bool IsProgressBar() => _progressMax != 0;
+
+    public void ClearEffect()
+    {
+        _effectType = EffectType.None;
+        _specialEffect = null;
+    }
+
+    /// <summary>The name of the line's card action, as its button shows it.</summary>
+    public string GetEffectString() => throw new NotImplementedException();
+    public bool HasPrefab() => throw new NotImplementedException();
+    public string GetPrefabPath() => throw new NotImplementedException();
+
+    /// <summary>Whether the view of the other line can show this one.</summary>
+    public bool Compare(object? other) => throw new NotImplementedException();
+}
