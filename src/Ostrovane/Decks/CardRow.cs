@@ -1,19 +1,21 @@
 namespace Ostrovane.Decks;
 
 /// <summary>One kind of card in a deck's table. The rows stand in the order of the kinds.</summary>
-internal sealed record CardRow<TRef>(
-    TRef Ref,
+/// <param name="Ref">The kind: a member of the deck's CardRef.</param>
+/// <param name="ChargedName">The name of the charged side of a fighter's character card.</param>
+internal sealed record CardRow(
+    Enum Ref,
     string Name,
     CardModel.CardType Type,
     int Copies = 1,
-    Attack.Type? AttackType = null,
+    Attack.Type AttackType = Attack.Type.General,
     bool Colors = false,
-    bool Unique = false)
-    where TRef : struct, Enum;
+    bool Unique = false,
+    string? ChargedName = null);
 
 internal static class CardRows
 {
-    public static int[] Counts<TRef>(this CardRow<TRef>[] rows) where TRef : struct, Enum => [.. rows.Select(row => row.Copies)];
-    public static CardModel.CardType[] Types<TRef>(this CardRow<TRef>[] rows) where TRef : struct, Enum => [.. rows.Select(row => row.Type)];
-    public static bool[] Colors<TRef>(this CardRow<TRef>[] rows) where TRef : struct, Enum => [.. rows.Select(row => row.Colors)];
+    public static int[] Counts(this CardRow[] rows) => [.. rows.Select(row => row.Copies)];
+    public static CardModel.CardType[] Types(this CardRow[] rows) => [.. rows.Select(row => row.Type)];
+    public static bool[] Colors(this CardRow[] rows) => [.. rows.Select(row => row.Colors)];
 }
