@@ -1,0 +1,68 @@
+namespace Ostrovane.Game;
+
+/// <summary>The player's settings.</summary>
+internal sealed class SettingsModel
+{
+    public enum ZoomedOutBoardView { BoardOnly, BoardAndStats, BoardAndCardsAbove, BoardAndCardsBelow }
+
+    internal readonly GameManager? _gameManager;
+    internal float _musicVolume = 0.5f;
+    internal float _soundEffectsVolume = 1;
+    internal float _maxCardScale = 1;
+    internal int _ruleIconographyLevel = 2;
+    internal ZoomedOutBoardView _zoomedOutBoardView = ZoomedOutBoardView.BoardAndCardsAbove;
+    internal bool _isShowCardsOnLeftSide = true;
+    internal bool _isShowButtonsOnCardList = true;
+    internal bool _isSkipTutorial;
+    internal bool _isCardGlow = true;
+    internal bool _isTestMode;
+    internal bool _isSpeedChooseCardConfirm = true;
+    internal bool _isSpeedCardDrawnClick = true;
+    internal bool _isSpeedDiceRollClick;
+    internal int _quickStartFighters = 1;
+    internal bool _isQuickStartAllies;
+    internal bool _isQuickStartRivals;
+    internal bool _isQuickStartAchievements = true;
+
+    public SettingsModel(GameManager? gameManager, SettingsSaveData? saveData) => throw new NotImplementedException();
+
+    public static SettingsModel GetInstance() => throw new NotImplementedException();
+    public static SettingsModel GetInstance(GameManager? gameManager) => GetInstance();
+    public void Persist() => throw new NotImplementedException();
+
+    public float GetMusicVolume() => _musicVolume;
+    public void SetMusicVolume(float volume) => throw new NotImplementedException();
+    public float GetSoundEffectsVolume() => _soundEffectsVolume;
+    public void SetSoundEffectsVolume(float volume) => _soundEffectsVolume = volume;
+    public float GetMaxCardScale() => _maxCardScale;
+    public void SetMaxCardScale(float scale) => _maxCardScale = scale;
+    public int GetRuleIconographyLevel() => _ruleIconographyLevel;
+    public void SetRuleIconographyLevel(int level) => throw new NotImplementedException();
+    public ZoomedOutBoardView GetZoomedOutBoardView() => _zoomedOutBoardView;
+    public void SetZoomedOutBoardView(ZoomedOutBoardView view) => throw new NotImplementedException();
+    public bool IsShowCardsOnLeftSide() => _isShowCardsOnLeftSide;
+    public void SetShowCardsOnLeftSide(bool isLeft) => throw new NotImplementedException();
+    public bool IsShowButtonsOnCardList() => _isShowButtonsOnCardList;
+    public void SetShowButtonsOnCardList(bool isShown) => _isShowButtonsOnCardList = isShown;
+    public bool IsSkipTutorial() => _isSkipTutorial;
+    public void SetSkipTutorial(bool isSkipped) => _isSkipTutorial = isSkipped;
+    public void SetSkipTutorial(bool isSkipped, bool isPersist) => throw new NotImplementedException();
+    public bool IsCardGlow() => _isCardGlow;
+    public void SetCardGlow(bool isGlowing) => throw new NotImplementedException();
+    public bool IsTestMode() => _isTestMode;
+    public void SetTestMode(bool isTestMode) => _isTestMode = isTestMode;
+    public bool IsSpeedChooseCardConfirm() => _isSpeedChooseCardConfirm;
+    public void SetSpeedChooseCardConfirm(bool isConfirmed) => _isSpeedChooseCardConfirm = isConfirmed;
+    public bool IsSpeedCardDrawnClick() => _isSpeedCardDrawnClick;
+    public void SetSpeedCardDrawnClick(bool isClicked) => _isSpeedCardDrawnClick = isClicked;
+    public bool IsSpeedDiceRollClick() => _isSpeedDiceRollClick;
+    public void SetSpeedDiceRollClick(bool isClicked) => _isSpeedDiceRollClick = isClicked;
+    public int GetQuickStartFighters() => _quickStartFighters;
+    public void SetQuickStartFighters(int count) => _quickStartFighters = count;
+    public bool IsQuickStartAllies() => _isQuickStartAllies;
+    public void SetQuickStartAllies(bool isAllies) => _isQuickStartAllies = isAllies;
+    public bool IsQuickStartRivals() => _isQuickStartRivals;
+    public void SetQuickStartRivals(bool isRivals) => _isQuickStartRivals = isRivals;
+    public bool IsQuickStartAchievements() => _isQuickStartAchievements;
+    public void SetQuickStartAchievements(bool isAchievements) => _isQuickStartAchievements = isAchievements;
+}
