@@ -1,0 +1,110 @@
+namespace Ostrovane.Engine;
+
+/// <summary>
+/// All that lives as long as the program or one test: scene, clock, chance, data folder and singletons.
+/// Each thread has its own, so that tests run side by side.
+/// </summary>
+public sealed class Host : IDisposable
+{
+    [ThreadStatic]
+    private static Host? _current;
+
+    private readonly Dictionary<Type, object> _singletons = [];
+    private readonly SynchronizationContext? _outerContext = SynchronizationContext.Current;
+
+    public Host(int seed, string dataFolder, IPlatform? platform = null)
+    {
+        _current = this;
+        Random = new GameRandom(seed);
+        DataFolder = dataFolder;
+        Platform = platform ?? new NoPlatform();
+        SynchronizationContext.SetSynchronizationContext(Clock);
+        Scene = new Scene();
+        Input = new Input(Scene);
+    }
+
+    public static Host Current => _current ?? throw new InvalidOperationException("No host runs on this thread.");
+
+    public static bool IsRunning => _current != null;
+
+    public Clock Clock { get; } = new();
+
+    public Scene Scene { get; }
+
+    public Input Input { get; }
+
+    public GameRandom Random { get; }
+
+    public string DataFolder { get; }
+
+    public IPlatform Platform { get; }
+
+    public AudioMixer Audio { get; } = new();
+
+    /// <summary>The running game, if any. Waits that begin without one are never aborted.</summary>
+    public Session? Session { get; set; }
+
+    /// <summary>Failures that nobody was there to receive, for the developer.</summary>
+    public event Action<string>? DebugLogged;
+
+    public void DebugLog(string text) => DebugLogged?.Invoke(text);
+
+    /// <summary>Runs what must not stop the frame: its failure goes to the debug log.</summary>
+    public void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            DebugLog(exception.ToString());
+        }
+    }
+
+    public string NewGuid() => Random.Guid();
+
+    public SceneObject? Find(string name) => Scene.Root.Find(name);
+
+    /// <summary>The host's one object of this type, made at the first call.</summary>
+    public T Singleton<T>(Func<T> create) where T : class
+    {
+        if (_singletons.TryGetValue(typeof(T), out var existing))
+            return (T)existing;
+
+        var created = create();
+        _singletons[typeof(T)] = created;
+        return created;
+    }
+
+    /// <summary>Forgets a singleton; the next call reads its file again.</summary>
+    public void Drop<T>() where T : class => _singletons.Remove(typeof(T));
+
+    /// <summary>One step of everything: input, starts, routines, due tasks and calls.</summary>
+    public void Frame(float seconds)
+    {
+        Clock.Advance(seconds);
+        Input.Flush();
+        Scene.StartComponents();
+        Scene.RunRoutines(seconds);
+        Clock.RunDue();
+        Audio.Update(seconds);
+    }
+
+    /// <summary>Seconds until something will happen without the player; 0 while anything moves, null for never.</summary>
+    public double? SecondsUntilNextFrame()
+    {
+        if (Scene.IsMoving || Audio.IsFading)
+            return 0;
+        return Clock.NextDue is { } due ? Math.Max(0, due - Clock.Now) : null;
+    }
+
+    public void Dispose()
+    {
+        Session?.End();
+        Scene.Root.Destroy();
+        SynchronizationContext.SetSynchronizationContext(_outerContext);
+        if (_current == this)
+            _current = null;
+    }
+}

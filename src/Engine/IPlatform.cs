@@ -1,0 +1,25 @@
+namespace Ostrovane.Engine;
+
+/// <summary>What only the program around the engine can do. The default answers for a host without a window.</summary>
+public interface IPlatform
+{
+    string Clipboard { get; set; }
+
+    void OpenUrl(string url);
+
+    void Quit();
+}
+
+/// <summary>A host without a window: a clipboard of its own, links that are only noted.</summary>
+public sealed class NoPlatform : IPlatform
+{
+    public string Clipboard { get; set; } = "";
+
+    public List<string> OpenedUrls { get; } = [];
+
+    public bool HasQuit { get; private set; }
+
+    public void OpenUrl(string url) => OpenedUrls.Add(url);
+
+    public void Quit() => HasQuit = true;
+}

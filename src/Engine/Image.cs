@@ -1,0 +1,108 @@
+using SkiaSharp;
+
+namespace Ostrovane.Engine;
+
+/// <summary>Shows a sprite, or a plain colour without one.</summary>
+public class Image : SceneObject
+{
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    private Sprite? _sprite;
+    private SKColor _color = SKColors.White;
+    private SKSizeI _pixels;
+
+    public Image(string? path = null)
+    {
+        if (path != null)
+            Load(path);
+        HitTarget = true;
+    }
+
+    public Sprite? Sprite
+    {
+        get => _sprite;
+        set
+        {
+            if (_sprite == value)
+                return;
+            _sprite = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Multiplies the picture's colours; without a picture, the colour itself.</summary>
+    public SKColor Color
+    {
+        get => _color;
+        set
+        {
+            if (_color == value)
+                return;
+            _color = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
+    public bool KeepAspect { get; set; }
+
+    /// <summary>Shows the picture with this path and, without a size yet, takes the picture's own.</summary>
+    public void Load(string path)
+    {
+        Sprite = Resources.Load<Sprite>(path);
+        if (Size == Vector.Zero)
+            SetNativeSize();
+    }
+
+    public void SetNativeSize()
+    {
+        if (_sprite != null)
+            Size = _sprite.Size;
+    }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { Color = _color };
+        var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        if (_sprite == null)
+        {
+            canvas.DrawRect(area, paint);
+            return;
+        }
+
+        if (KeepAspect)
+            area = area.AspectFit(new SKSize(_sprite.Size.X, _sprite.Size.Y));
+        if (_color != SKColors.White)
+        {
+            paint.ColorFilter = SKColorFilter.CreateBlendMode(_color.WithAlpha(255), SKBlendMode.Modulate);
+            paint.Color = SKColors.White.WithAlpha(_color.Alpha);
+        }
+
+        canvas.DrawImage(GetImage(canvas.TotalMatrix, area), area, Smooth, paint);
+    }
+
+    /// <summary>A moving picture reuses a bitmap of similar size and is painted sharp once it rests.</summary>
+    private SKImage GetImage(SKMatrix matrix, SKRect area)
+    {
+        var scaleX = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
+        var scaleY = MathF.Sqrt(matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX);
+        var pixels = new SKSizeI(Math.Max(1, (int)MathF.Round(area.Width * Math.Max(scaleX, 0.01f))), Math.Max(1, (int)MathF.Round(area.Height * scaleY)));
+        if (Yaw != 0 || pixels != _pixels)
+        {
+            var isFirst = _pixels.IsEmpty;
+            _pixels = pixels;
+            if (!isFirst && _sprite!.GetSimilar(pixels) is { } similar)
+            {
+                StartRoutine(RedrawLater());
+                return similar;
+            }
+        }
+        return _sprite!.GetImage(pixels);
+    }
+
+    private IEnumerable<float> RedrawLater()
+    {
+        yield return 0.05f;
+        Redraw();
+    }
+}

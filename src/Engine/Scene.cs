@@ -1,0 +1,101 @@
+namespace Ostrovane.Engine;
+
+/// <summary>The tree of all objects, with what runs on them every frame.</summary>
+public sealed class Scene
+{
+    /// <summary>Screens are designed for this many units; a wider or higher window shows more.</summary>
+    public static readonly Vector DesignSize = (1334, 750);
+
+    private readonly List<Component> _starting = [];
+    private readonly List<SceneObject> _updating = [];
+    private readonly List<Component> _updatingComponents = [];
+    private readonly List<Routine> _routines = [];
+
+    public Scene()
+    {
+        Root = new SceneObject { Name = "Scene", Size = DesignSize };
+        Root.EnterAsRoot();
+    }
+
+    public SceneObject Root { get; }
+
+    /// <summary>Pixels of one canvas unit.</summary>
+    public float PixelsPerUnit { get; private set; } = 1;
+
+    public event Action? Resized;
+
+    /// <summary>Something changes by itself in the next frame.</summary>
+    public bool IsMoving =>
+        _starting.Any(component => component.Object.IsVisible)
+        || _routines.Any(routine => routine.Due <= Time.Now)
+        || _updating.Any(updated => updated.IsVisible)
+        || _updatingComponents.Any(component => component.Object.IsVisible);
+
+    /// <summary>Fits the design into the window; what is left over makes the scene wider or higher.</summary>
+    public void Resize(float pixelWidth, float pixelHeight)
+    {
+        PixelsPerUnit = Math.Min(pixelWidth / DesignSize.X, pixelHeight / DesignSize.Y);
+        Root.Size = (pixelWidth / PixelsPerUnit, pixelHeight / PixelsPerUnit);
+        Resized?.Invoke();
+    }
+
+    internal void AddStarting(Component component) => _starting.Add(component);
+
+    internal void AddUpdating(SceneObject sceneObject) => _updating.Add(sceneObject);
+
+    internal void StartRoutine(SceneObject owner, IEnumerator<float> steps)
+    {
+        var routine = new Routine(owner, steps);
+        if (routine.Step())
+            _routines.Add(routine);
+    }
+
+    internal void StartComponents()
+    {
+        foreach (var component in _starting.ToArray())
+        {
+            if (!component.IsDestroyed && !component.Object.IsVisible)
+                continue;
+            _starting.Remove(component);
+            if (component.IsDestroyed)
+                continue;
+            component.IsStarted = true;
+            Host.Current.Guard(component.Start);
+            if (component is IUpdate)
+                _updatingComponents.Add(component);
+        }
+    }
+
+    internal void RunRoutines(float seconds)
+    {
+        _updating.RemoveAll(updated => updated.IsDestroyed);
+        foreach (var updated in _updating.ToArray())
+            if (updated.IsVisible)
+                Host.Current.Guard(() => ((IUpdate)updated).Update(seconds));
+
+        _updatingComponents.RemoveAll(component => component.IsDestroyed);
+        foreach (var component in _updatingComponents.ToArray())
+            if (component.Object.IsVisible)
+                Host.Current.Guard(() => ((IUpdate)component).Update(seconds));
+
+        foreach (var routine in _routines.ToArray())
+            if (routine.Due <= Time.Now + 1e-6 && !routine.Step())
+                _routines.Remove(routine);
+    }
+
+    private sealed class Routine(SceneObject owner, IEnumerator<float> steps)
+    {
+        public double Due { get; private set; }
+
+        /// <summary>False when the routine has ended.</summary>
+        public bool Step()
+        {
+            if (owner.IsDestroyed)
+                return false;
+            var goesOn = false;
+            Host.Current.Guard(() => goesOn = steps.MoveNext());
+            Due = Time.Now + steps.Current;
+            return goesOn;
+        }
+    }
+}

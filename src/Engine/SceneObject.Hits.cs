@@ -1,0 +1,40 @@
+namespace Ostrovane.Engine;
+
+public partial class SceneObject
+{
+    private Canvas? _layer;
+    private bool _isLayerKnown;
+
+    /// <summary>The pointer stops at this object.</summary>
+    public bool HitTarget { get; set; }
+
+    /// <summary>The pointer passes through this object and all below it.</summary>
+    public bool PassesHits { get; set; }
+
+    /// <summary>Children are seen and touched only inside the object's rectangle.</summary>
+    public bool ClipsChildren { get; init; }
+
+    /// <summary>How far the object paints beyond its rectangle.</summary>
+    public float Overflow { get; set; }
+
+    /// <summary>The object's canvas component, when it has a drawing order of its own.</summary>
+    internal Canvas? Layer
+    {
+        get
+        {
+            if (!_isLayerKnown)
+            {
+                _layer = _components.OfType<Canvas>().FirstOrDefault();
+                _isLayerKnown = true;
+            }
+            return _layer;
+        }
+    }
+
+    /// <summary>Whether a point, seen from the pivot, lies on the object.</summary>
+    public virtual bool IsHit(Vector local)
+    {
+        var rect = LocalRect;
+        return local.X >= rect.Left && local.X <= rect.Right && local.Y >= rect.Top && local.Y <= rect.Bottom;
+    }
+}

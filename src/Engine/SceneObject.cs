@@ -1,0 +1,247 @@
+using SkiaSharp;
+
+namespace Ostrovane.Engine;
+
+/// <summary>A named thing in the scene tree. Later children are in front.</summary>
+public partial class SceneObject
+{
+    private readonly List<SceneObject> _children = [];
+    private readonly List<Component> _components = [];
+    private bool _active = true;
+    private float _alpha = 1;
+
+    public string Name { get; set; } = "";
+
+    /// <summary>Stays readable after the object is destroyed: running effects may still hold it.</summary>
+    public SceneObject? Parent { get; private set; }
+
+    public IReadOnlyList<SceneObject> Children
+    {
+        get => _children;
+        init
+        {
+            foreach (var child in value)
+                Add(child);
+        }
+    }
+
+    public IReadOnlyList<Component> Components
+    {
+        get => _components;
+        init
+        {
+            foreach (var component in value)
+                Add(component);
+        }
+    }
+
+    public bool IsDestroyed { get; private set; }
+
+    public bool IsInScene { get; private set; }
+
+    /// <summary>The object's own flag; it is seen only when all its parents are active too.</summary>
+    public bool Active
+    {
+        get => _active && !IsDestroyed;
+        set
+        {
+            if (_active == value)
+                return;
+            _active = value;
+            MarkChanged();
+        }
+    }
+
+    public bool IsVisible => Active && (Parent?.IsVisible ?? IsInScene);
+
+    /// <summary>Opacity of the object and all below it.</summary>
+    public float Alpha
+    {
+        get => _alpha;
+        set
+        {
+            if (_alpha == value)
+                return;
+            _alpha = value;
+            MarkChanged();
+        }
+    }
+
+    public T Add<T>(T child, int? index = null) where T : SceneObject
+    {
+        if (child.IsDestroyed || IsDestroyed)
+            return child;
+
+        child.Parent?._children.Remove(child);
+        child.Parent = this;
+        _children.Insert(Math.Min(index ?? _children.Count, _children.Count), child);
+        if (IsInScene && !child.IsInScene)
+            child.EnterScene();
+        MarkChanged();
+        return child;
+    }
+
+    public void Add(Component component)
+    {
+        component.Attach(this);
+        _components.Add(component);
+        _isLayerKnown = false;
+        if (!IsInScene)
+            return;
+        component.Wake();
+        Host.Current.Scene.AddStarting(component);
+    }
+
+    /// <summary>Moves the object under another parent and keeps its place on the screen.</summary>
+    public void MoveTo(SceneObject parent)
+    {
+        var position = WorldPosition;
+        parent.Add(this);
+        WorldPosition = position;
+    }
+
+    public void MoveToFront() => MoveToIndex(int.MaxValue);
+
+    public void MoveToBack() => MoveToIndex(0);
+
+    public void MoveToIndex(int index)
+    {
+        if (Parent == null || IsDestroyed)
+            return;
+        Parent._children.Remove(this);
+        Parent._children.Insert(Math.Clamp(index, 0, Parent._children.Count), this);
+        MarkChanged();
+    }
+
+    /// <summary>The object itself or its first component of this type.</summary>
+    public T? Get<T>() where T : class
+    {
+        if (IsDestroyed)
+            return null;
+        if (this is T self)
+            return self;
+        foreach (var component in _components)
+            if (component is T found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The nearest one on this object or above it.</summary>
+    public T? InParents<T>() where T : class
+    {
+        for (var current = this; current != null; current = current.Parent)
+            if (current.Get<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The first one on this object or below it.</summary>
+    public T? InChildren<T>() where T : class => AllInChildren<T>().FirstOrDefault();
+
+    /// <summary>All on this object and below it, hidden ones too, parents first.</summary>
+    public IEnumerable<T> AllInChildren<T>() where T : class
+    {
+        if (IsDestroyed)
+            yield break;
+        if (this is T self)
+            yield return self;
+        foreach (var component in _components.ToArray())
+            if (component is T found)
+                yield return found;
+        foreach (var child in _children.ToArray())
+            foreach (var found in child.AllInChildren<T>())
+                yield return found;
+    }
+
+    public SceneObject? Find(string name)
+    {
+        if (IsDestroyed)
+            return null;
+        if (Name == name)
+            return this;
+        foreach (var child in _children)
+            if (child.Find(name) is { } found)
+                return found;
+        return null;
+    }
+
+    public bool IsInside(SceneObject ancestor)
+    {
+        for (var current = this; current != null; current = current.Parent)
+            if (current == ancestor)
+                return true;
+        return false;
+    }
+
+    public void Destroy()
+    {
+        if (IsDestroyed)
+            return;
+        Parent?._children.Remove(this);
+        MarkDestroyed();
+        MarkChanged();
+    }
+
+    public void DestroyChildren()
+    {
+        foreach (var child in _children.ToArray())
+            child.Destroy();
+    }
+
+    /// <summary>Runs the steps until the object is destroyed: the first at once, each next after the seconds it yields (0: next frame).</summary>
+    public void StartRoutine(IEnumerable<float> steps)
+    {
+        if (!IsDestroyed)
+            Host.Current.Scene.StartRoutine(this, steps.GetEnumerator());
+    }
+
+    /// <summary>The one motion: calls back with 0 to 1 every frame for so many seconds, exactly 1 at the end.</summary>
+    public void Animate(float seconds, Action<float> apply, Action? done = null)
+    {
+        StartRoutine(Steps());
+
+        IEnumerable<float> Steps()
+        {
+            var start = Time.Now - 0.01;
+            for (var elapsed = 0.01; elapsed < seconds; elapsed = Time.Now - start)
+            {
+                apply((float)(elapsed / seconds));
+                yield return 0;
+            }
+            apply(1);
+            done?.Invoke();
+        }
+    }
+
+    /// <summary>Draws the object itself: origin at the centre of its rectangle, y down, in canvas units.</summary>
+    public virtual void Paint(SKCanvas canvas)
+    {
+    }
+
+    private void EnterScene()
+    {
+        IsInScene = true;
+        foreach (var component in _components.ToArray())
+        {
+            component.Wake();
+            Host.Current.Scene.AddStarting(component);
+        }
+        if (this is IUpdate)
+            Host.Current.Scene.AddUpdating(this);
+        foreach (var child in _children.ToArray())
+            if (!child.IsInScene)
+                child.EnterScene();
+    }
+
+    internal void EnterAsRoot() => EnterScene();
+
+    private void MarkDestroyed()
+    {
+        foreach (var child in _children.ToArray())
+            child.MarkDestroyed();
+        IsDestroyed = true;
+        if (IsInScene)
+            foreach (var component in _components)
+                component.OnDestroy();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Ostrovane.Engine;
+
+/// <summary>A value between two limits. Setting it from code does not call back.</summary>
+public class Slider : SceneObject, IPointerDown, IBeginDrag, IDrag
+{
+    private float _value;
+
+    public Slider() => HitTarget = true;
+
+    public event Action<float>? Changed;
+
+    public float Min { get; init; }
+
+    public float Max { get; init; } = 1;
+
+    public bool IsWhole { get; init; }
+
+    public float Value
+    {
+        get => _value;
+        set
+        {
+            value = Math.Clamp(IsWhole ? MathF.Round(value) : value, Min, Max);
+            if (_value == value)
+                return;
+            _value = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Where the value lies between the limits, 0 to 1.</summary>
+    public float Share => Max > Min ? (_value - Min) / (Max - Min) : 0;
+
+    public void PointerDown(PointerEvent pointer) => Follow(pointer);
+
+    public void BeginDrag(PointerEvent pointer) => Follow(pointer);
+
+    public void Drag(PointerEvent pointer) => Follow(pointer);
+
+    private void Follow(PointerEvent pointer)
+    {
+        var before = _value;
+        Value = Min + (Max - Min) * Math.Clamp(ToLocal(pointer.Position).X / Width + Pivot.X, 0, 1);
+        if (_value != before)
+            Changed?.Invoke(_value);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Ostrovane.Engine;
+
+/// <summary>The host's clock as game code uses it.</summary>
+public static class Time
+{
+    /// <summary>Seconds since the host started.</summary>
+    public static double Now => Host.Current.Clock.Now;
+
+    /// <summary>Waits on behalf of the running session, whatever happens to scene objects meanwhile.</summary>
+    public static Task Wait(float seconds) => Host.Current.Clock.Wait(seconds, Host.Current.Session);
+
+    public static Task Frame() => Wait(0);
+
+    /// <summary>Looks every 100 ms whether the condition holds.</summary>
+    public static async Task Until(Func<bool> condition)
+    {
+        while (!condition())
+            await Wait(0.1f);
+    }
+
+    /// <summary>Starts what nobody awaits: "Aborted" is dropped, any other failure goes to the debug log.</summary>
+#pragma warning disable VSTHRD100 // The one place where a task may end unobserved.
+    public static async void Forget(this Task task)
+#pragma warning restore VSTHRD100
+    {
+        try
+        {
+            await task;
+        }
+        catch (Exception exception) when (exception.Message == "Aborted")
+        {
+        }
+        catch (Exception exception)
+        {
+            Host.Current.DebugLog(exception.ToString());
+        }
+    }
+}
