@@ -93,8 +93,6 @@ internal static class Draw
         };
         canvas.Save();
         canvas.Translate(left, y + Lettering.HalfCapital * lettering.Size);
-        if (lettering.Leans)
-            canvas.Skew(-Shapes.Lean, 0);
         if (outline > 0)
         {
             using var line = Lined(outlineInk ?? Inks.Ink, outline);
@@ -119,7 +117,7 @@ internal static class Draw
 
     private static void Letters(this SKCanvas canvas, string text, Lettering lettering, SKPaint paint)
     {
-        var font = lettering.Font;
+        using var font = lettering.CreateFont();
         if (lettering.Spacing == 0)
         {
             canvas.DrawText(text, 0, 0, SKTextAlign.Left, font, paint);

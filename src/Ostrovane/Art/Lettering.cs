@@ -11,7 +11,7 @@ internal readonly record struct Lettering(float Size, int Weight = 900, int Widt
     public static Lettering Question(float size) => new(size, 800, 80);
     public static Lettering Rule(float size) => new(size, 500, 88);
 
-    public float Measure(string text) => Font.MeasureText(text) + Spacing * Math.Max(0, text.Length - 1);
+    public float Measure(string text) => Fonts.Measure(text, Size, Weight, Width) + Spacing * Math.Max(0, text.Length - 1);
 
     /// <summary>The same, scaled down when the text would be wider than that.</summary>
     public Lettering Fit(string text, float width)
@@ -20,5 +20,5 @@ internal readonly record struct Lettering(float Size, int Weight = 900, int Widt
         return needed <= width ? this : this with { Size = Size * width / needed, Spacing = Spacing * width / needed };
     }
 
-    internal SKFont Font => Fonts.Get(Size, Weight, Width);
+    public SKFont CreateFont() => Fonts.Get(Size, Weight, Width, Leans);
 }

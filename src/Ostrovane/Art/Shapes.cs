@@ -3,9 +3,6 @@ namespace Ostrovane.Art;
 /// <summary>Outlines that the pictures are built from.</summary>
 internal static class Shapes
 {
-    /// <summary>Whatever leans has its top shifted to the right by this part of its height.</summary>
-    public const float Lean = 0.21f;
-
     public static SKPath Polygon(params ReadOnlySpan<Vector> corners)
     {
         using var builder = new SKPathBuilder();
@@ -19,7 +16,7 @@ internal static class Shapes
     /// <summary>A strip of tape; the ends lean fully (1), partly, or stand upright (0).</summary>
     public static SKPath Tape(SKRect box, float left = 1, float right = 1)
     {
-        var lean = Lean * box.Height / 2;
+        var lean = Fonts.Lean * box.Height / 2;
         return Polygon((box.Left + left * lean, box.Top), (box.Right + right * lean, box.Top),
             (box.Right - right * lean, box.Bottom), (box.Left - left * lean, box.Bottom));
     }
