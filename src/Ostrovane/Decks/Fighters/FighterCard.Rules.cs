@@ -1,0 +1,93 @@
+namespace Ostrovane.Decks;
+
+/// <summary>When a fighter's card offers its actions, and where it goes.</summary>
+internal abstract partial class FighterCard
+{
+    public override bool CanPlayCard() =>
+        CanPlayCardOutOfTurn() && GetFighter().CanPlayCard() && IsTutorialStep(TutorialManager.Action.PlayCard);
+
+    public override bool CanPlayCardOutOfTurn() =>
+        !_gameManager.IsPaused() && _assignedArea == GetFighter().GetCardsInHand();
+
+    public override bool CanAction() =>
+        IsUsableInPlay() && CanActWith(GetFighter()) && IsTutorialStep(TutorialManager.Action.ActionCard);
+
+    public override bool CanExhaust() =>
+        IsUsableInPlay() && !_isExhausted && IsTutorialStep(TutorialManager.Action.Exhaust);
+
+    public override bool CanFeint() =>
+        IsUsableInPlay()
+        && GetFighter().GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete)
+        && IsTutorialStep(TutorialManager.Action.Feint);
+
+    public override bool CanInteract(FighterModel? fighter) =>
+        fighter != null
+        && (IsUsableInPlay() || (!_gameManager.IsPaused() && _assignedArea == GetFighter().GetCardsInThreatArea()))
+        && CanActWith(fighter)
+        && IsTutorialStep(TutorialManager.Action.Interact);
+
+    public override void CardDrawn()
+    {
+        if (_type == CardType.Fighter)
+            GetFighter().AddCardToPlayArea(this);
+        else
+            GetFighter().AddCardToHand(this);
+        base.CardDrawn();
+    }
+
+    /// <summary>The character card brings its fighter onto the board; story cards take their place.</summary>
+    public override async Task ResolveReveal(Action? minimizeCard)
+    {
+        var fighter = GetFighter();
+        if (_type == CardType.Fighter)
+            _board.SpawnFighter(fighter, await _gameManager.GetStage().GetFighterSpawnLocation(fighter.GetDisplayName()), effects: true);
+        else if (_type == CardType.Perk)
+            fighter.AddCardToPlayArea(this);
+        else if (_type == CardType.Penalty)
+            fighter.AddCardToThreatArea(this);
+        await base.ResolveReveal(minimizeCard);
+    }
+
+    /// <summary>Attacks and abilities are discarded, everything else stays in play.</summary>
+    public override async Task ResolvePlayCard(Action? minimizeCard)
+    {
+        if (_isDiscarded)
+            return;
+
+        if (_type is CardType.Attack or CardType.Ability)
+            await Discard();
+        else
+            await EnterPlay();
+        GetFighter().CompleteActStep(FighterModel.ActStep.PlayCard);
+    }
+
+    public virtual async Task<CardModel?> DrawLoot(bool fromCrate)
+    {
+        if (fromCrate)
+            ((StageCard)_gameManager.GetStage().GetMainCard()).AddLootCrateToSupply();
+
+        var loot = await _gameManager.GetLootDeck().DrawCard(_gameManager, revealed: false);
+        await _gameManager.ShowDrawnCard(loot);
+        return loot;
+    }
+
+    private async Task EnterPlay()
+    {
+        var fighter = GetFighter();
+        if (_type == CardType.Tactic)
+            _gameManager.GetSoundManager().PlaySound(fighter, SoundManager.Voice.Medium);
+        if (IsUniqueTactic() && fighter.GetCardsInPlayArea().Find(card => card is FighterCard && card.GetRef() == _ref) is { } copy)
+            await copy.Discard();
+        fighter.AddCardToPlayArea(this);
+    }
+
+    private bool IsUsableInPlay() => !_gameManager.IsPaused() && _assignedArea == GetFighter().GetCardsInPlayArea();
+
+    private bool CanActWith(FighterModel fighter) => fighter.CanPerformAction() && !fighter.HasInteracted(this);
+
+    private bool IsTutorialStep(TutorialManager.Action action)
+    {
+        var tutorial = _gameManager.GetTutorialManager();
+        return !tutorial.IsTutorialInProgress() || tutorial.CheckNextStep(action, this);
+    }
+}
