@@ -4,25 +4,24 @@ namespace Ostrovane.Decks;
 internal abstract partial class FighterCard
 {
     public override bool CanPlayCard() =>
-        CanPlayCardOutOfTurn() && GetFighter().CanPlayCard() && IsTutorialStep(TutorialManager.Action.PlayCard);
+        IsUsableIn(GetFighter().GetCardsInHand()) && GetFighter().CanPlayCard() && IsTutorialStep(TutorialManager.Action.PlayCard);
 
-    public override bool CanPlayCardOutOfTurn() =>
-        !_gameManager.IsPaused() && _assignedArea == GetFighter().GetCardsInHand();
+    public override bool CanPlayCardOutOfTurn() => IsUsableIn(GetFighter().GetCardsInHand());
 
     public override bool CanAction() =>
-        IsUsableInPlay() && CanActWith(GetFighter()) && IsTutorialStep(TutorialManager.Action.ActionCard);
+        IsUsableIn(GetFighter().GetCardsInPlayArea()) && CanActWith(GetFighter()) && IsTutorialStep(TutorialManager.Action.ActionCard);
 
     public override bool CanExhaust() =>
-        IsUsableInPlay() && !_isExhausted && IsTutorialStep(TutorialManager.Action.Exhaust);
+        IsUsableIn(GetFighter().GetCardsInPlayArea()) && !_isExhausted && IsTutorialStep(TutorialManager.Action.Exhaust);
 
     public override bool CanFeint() =>
-        IsUsableInPlay()
+        IsUsableIn(GetFighter().GetCardsInPlayArea())
         && GetFighter().GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete)
         && IsTutorialStep(TutorialManager.Action.Feint);
 
     public override bool CanInteract(FighterModel? fighter) =>
         fighter != null
-        && (IsUsableInPlay() || (!_gameManager.IsPaused() && _assignedArea == GetFighter().GetCardsInThreatArea()))
+        && (IsUsableIn(GetFighter().GetCardsInPlayArea()) || IsUsableIn(GetFighter().GetCardsInThreatArea()))
         && CanActWith(fighter)
         && IsTutorialStep(TutorialManager.Action.Interact);
 
@@ -81,7 +80,7 @@ internal abstract partial class FighterCard
         fighter.AddCardToPlayArea(this);
     }
 
-    private bool IsUsableInPlay() => !_gameManager.IsPaused() && _assignedArea == GetFighter().GetCardsInPlayArea();
+    private bool IsUsableIn(List<CardModel> area) => !_gameManager.IsPaused() && _assignedArea == area;
 
     private bool CanActWith(FighterModel fighter) => fighter.CanPerformAction() && !fighter.HasInteracted(this);
 

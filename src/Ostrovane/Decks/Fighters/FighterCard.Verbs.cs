@@ -1,15 +1,83 @@
 namespace Ostrovane.Decks;
 
+/// <summary>The steps that the effects of fighters' cards share.</summary>
 internal abstract partial class FighterCard
 {
-    public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack.Type attackType, int diceCount) => throw new NotImplementedException();
-
-    public Attack GetDefaultAttackEffects(Attack.Type attackType, int damage) => throw new NotImplementedException();
-
-    public Task<int[]> RemoveDefenseTokensPerEnemy(List<BoardToken> enemies, int removeAmount) => throw new NotImplementedException();
-
-    public Task PlayCardFromHand(FighterModel fighter) => throw new NotImplementedException();
-
-    /// <summary>The upgraded or the plain value.</summary>
+    /// <summary>The value of an upgraded card, or of a plain one.</summary>
     protected T Upgraded<T>(T upgraded, T plain) => _isUpgraded ? upgraded : plain;
+
+    /// <summary>The action of the character card: one for each side. The charged side's spends the charge.</summary>
+    protected async Task DoSideAction(Func<Task> uncharged, Func<Task> charged)
+    {
+        if (!GetFighter().IsCharged())
+        {
+            await uncharged();
+            return;
+        }
+        await charged();
+        GetFighter().RemoveCharged();
+    }
+
+    /// <summary>An attack with dice on enemies in range, with the deck's own sound and hit effect.</summary>
+    public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack.Type attackType, int diceCount) =>
+        DoFighterDiceAttack(GetFighter(), targetCount, targetRange, attackType, diceCount, GetDefaultAttackEffects());
+
+    /// <summary>Fixed damage with the deck's own sound and hit effect.</summary>
+    public Attack GetDefaultAttackEffects(Attack.Type attackType, int damage)
+    {
+        var attack = GetDefaultAttackEffects();
+        attack.AddDamage(attackType, damage);
+        return attack;
+    }
+
+    /// <summary>The player moves the fighter up to a number of spaces.</summary>
+    protected Task<List<Hex>> MoveUpTo(int range) => MoveUpTo(GetFighter().GetToken(), range);
+
+    /// <summary>The fighter gains defense tokens of the player's choice.</summary>
+    protected Task GainDefense(int amount, CharacterModel? character = null) =>
+        _gameManager.ChooseDefenseTokens(character ?? GetFighter(), amount, isAdding: true, isBlocking: false, isRequired: true);
+
+    /// <summary>The player moves up to a number of a figure's defense tokens to the fighter.</summary>
+    protected async Task TakeDefense(CharacterModel from, int limit) =>
+        GetFighter().AddDefense(await _gameManager.ChooseDefenseTokens(from, limit, isAdding: false, isBlocking: false, isRequired: false));
+
+    /// <summary>Takes defense tokens off each of the enemies; gives how many of each kind in all.</summary>
+    public async Task<int[]> RemoveDefenseTokensPerEnemy(List<BoardToken> enemies, int removeAmount)
+    {
+        var removed = new int[3];
+        using (_gameManager.Session.DeferBadges(_board))
+        {
+            foreach (var character in enemies.Select(enemy => enemy.GetCharacter()).OfType<CharacterModel>())
+            {
+                var tokens = await _gameManager.ChooseDefenseTokens(character, removeAmount, isAdding: false, isBlocking: false, isRequired: true);
+                for (var type = 0; type < removed.Length; type++)
+                    removed[type] += tokens[type];
+            }
+        }
+        return removed;
+    }
+
+    /// <summary>Spends power of the player's choice, up to a limit; 0 is no limit.</summary>
+    protected Task<int> SpendPower(int limit = 0) => _gameManager.ChoosePowerTokens(GetDisplayName(), GetFighter(), limit);
+
+    /// <summary>A fighter, the owner unless told otherwise, draws a card and the player sees it.</summary>
+    protected async Task<CardModel?> DrawAndShow(FighterModel? fighter = null)
+    {
+        var card = await (fighter ?? GetFighter()).DrawCard();
+        await _gameManager.ShowDrawnCard(card);
+        return card;
+    }
+
+    /// <summary>Lets a fighter play one card from the hand outside the steps of a turn.</summary>
+    public Task PlayCardFromHand(FighterModel fighter) =>
+        _gameManager.ZoomCardsCustomAction(
+            fighter.GetCardsInHand().FindAll(card => card.CanPlayCardOutOfTurn()), required: 0, max: 1,
+            $"{fighter.GetDisplayName()}: Select a card to play from your hand.", "PLAY CARD", PlayAsBonus);
+
+    /// <summary>Plays a card without spending its owner's step for playing a card.</summary>
+    protected async Task PlayAsBonus(CardModel card, Action? minimizeCard)
+    {
+        using (_gameManager.Session.BeginBonusAction((FighterModel)card.GetSourceCharacter()!))
+            await card.DoPlayCard(minimizeCard);
+    }
 }

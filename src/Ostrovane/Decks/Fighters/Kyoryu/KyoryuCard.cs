@@ -15,7 +15,5 @@ internal sealed partial class KyoryuCard : FighterCard
     {
     }
 
-    public override string GetRefName() => throw new NotImplementedException();
-
-    public override string GetDisplayName() => throw new NotImplementedException();
+    protected override CardRow? Row => null;
 }
