@@ -3,13 +3,13 @@ namespace Ostrovane.Art;
 /// <summary>What a button is for: the main choice, another one, or a dangerous one.</summary>
 internal enum ButtonKind { Main, Other, Danger }
 
-internal enum ButtonState { Normal, Hover, Pressed, Disabled }
-
 /// <summary>Buttons, sheets and labels, painted into a given box.</summary>
 internal static class Controls
 {
-    private static readonly SKColor DisabledLine = Inks.Grey;
+    public const float AreaLabelHeight = 18;
+
     private static readonly SKColor DisabledText = new(0xFFA79DB2);
+    private static readonly Lettering AreaLettering = Lettering.Title(14, spacing: 1);
 
     /// <summary>A leaning strip of tape with a hard shadow; icon and caption take half its height.</summary>
     public static void Button(SKCanvas canvas, SKRect box, string caption, string? icon = null,
@@ -19,7 +19,7 @@ internal static class Controls
         {
             using var container = Shapes.Tape(box);
             canvas.Fill(container, Inks.Raised);
-            canvas.Dashes(container, DisabledLine, 2, 7, 5);
+            canvas.Dashes(container, Inks.Grey, 2, 7, 5);
             Caption(canvas, box, caption, icon, captionSize, DisabledText);
             return;
         }
@@ -27,7 +27,7 @@ internal static class Controls
         var ink = kind switch { ButtonKind.Main => Inks.Gold, ButtonKind.Other => Inks.Bone, _ => Inks.DangerButton };
         var (face, line, lift) = state switch
         {
-            ButtonState.Hover => (ink.Mix(SKColors.White, 0.35f), SKColors.White, -2),
+            ButtonState.Hovered => (ink.Mix(SKColors.White, 0.35f), SKColors.White, -2),
             ButtonState.Pressed => (ink.Darker(0.2f), Inks.Ink, 4),
             _ => (ink, Inks.Ink, 0),
         };
@@ -45,7 +45,7 @@ internal static class Controls
     }
 
     /// <summary>A small square button with an icon, as in the corners of the table.</summary>
-    public static void IconSquare(SKCanvas canvas, SKRect box, string icon, bool isHovered = false)
+    public static void IconSquare(SKCanvas canvas, SKRect box, string icon, bool isHovered)
     {
         canvas.Box(Moved(box, 3, 3), Inks.Ink, 8);
         canvas.Box(box, isHovered ? Inks.Gold : Inks.Bone, 8);
@@ -106,14 +106,15 @@ internal static class Controls
         canvas.Text(title, box.Left + 32, box.MidY, lettering, Inks.Bone);
     }
 
-    /// <summary>The name of a card area, 18 high.</summary>
+    /// <summary>The name of a card area, its upper left corner at x, y.</summary>
     public static void AreaLabel(SKCanvas canvas, float x, float y, string text, SKColor spot)
     {
-        var lettering = Lettering.Title(14, spacing: 1);
         var (ground, ink) = spot.Readable();
-        canvas.Tape(SKRect.Create(x, y, lettering.Measure(text) + 22, 18), ground);
-        canvas.Text(text, x + 11, y + 9, lettering, ink);
+        canvas.Tape(SKRect.Create(x, y, AreaLabelWidth(text), AreaLabelHeight), ground);
+        canvas.Text(text, x + 11, y + AreaLabelHeight / 2, AreaLettering, ink);
     }
+
+    public static float AreaLabelWidth(string text) => AreaLettering.Measure(text) + 22;
 
     private static void Paper(SKCanvas canvas, SKRect box, SKColor ground, SKColor dots, float radius)
     {

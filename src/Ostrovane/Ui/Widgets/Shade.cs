@@ -1,0 +1,21 @@
+namespace Ostrovane.Ui;
+
+/// <summary>Darkens all that lies behind a dialog and keeps the pointer from it.</summary>
+internal sealed class Shade : Button
+{
+    public const float Dialog = 0.74f;
+    public const float Question = 0.65f;
+    public const float CardList = 0.77f;
+
+    public Shade(float strength = Dialog)
+    {
+        Strength = strength;
+        AnchorMin = Vector.Zero;
+        AnchorMax = Vector.One;
+    }
+
+    public float Strength { get; }
+
+    public override void Paint(SKCanvas canvas) =>
+        canvas.Box(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), Inks.Ink.Faint(Strength));
+}
