@@ -84,6 +84,7 @@ public class Image : SceneObject
     /// <summary>A moving picture reuses a bitmap of similar size and is painted sharp once it rests.</summary>
     private SKImage GetImage(SKMatrix matrix, SKRect area)
     {
+        var size = new Vector(area.Width, area.Height);
         var scaleX = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
         var scaleY = MathF.Sqrt(matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX);
         var pixels = new SKSizeI(Math.Max(1, (int)MathF.Round(area.Width * Math.Max(scaleX, 0.01f))), Math.Max(1, (int)MathF.Round(area.Height * scaleY)));
@@ -91,13 +92,13 @@ public class Image : SceneObject
         {
             var isFirst = _pixels.IsEmpty;
             _pixels = pixels;
-            if (!isFirst && _sprite!.GetSimilar(pixels) is { } similar)
+            if (!isFirst && _sprite!.GetSimilar(pixels, size) is { } similar)
             {
                 StartRoutine(RedrawLater());
                 return similar;
             }
         }
-        return _sprite!.GetImage(pixels);
+        return _sprite!.GetImage(pixels, size);
     }
 
     private IEnumerable<float> RedrawLater()
