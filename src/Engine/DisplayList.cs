@@ -44,11 +44,22 @@ internal static class DisplayList
         return result;
     }
 
+    /// <summary>What is visible below the object, seen from its pivot.</summary>
+    public static List<DisplayEntry> Below(SceneObject top)
+    {
+        var result = new List<DisplayEntry>(64);
+        AddLayer(top, Matrix3x2.Identity, 1, null, false, result, isInside: true);
+        return result;
+    }
+
     /// <summary>A layer first shows what has no drawing order of its own, then the layers in it by their order.</summary>
-    private static void AddLayer(SceneObject top, Matrix3x2 matrix, float alpha, SKRect? clip, bool takesHits, List<DisplayEntry> result)
+    private static void AddLayer(SceneObject top, Matrix3x2 matrix, float alpha, SKRect? clip, bool takesHits, List<DisplayEntry> result, bool isInside = false)
     {
         var layers = new List<(int Order, DisplayEntry Entry)>();
-        Walk(top, matrix, alpha, clip, takesHits);
+        if (isInside)
+            WalkChildren(top, matrix, alpha, clip, takesHits);
+        else
+            Walk(top, matrix, alpha, clip, takesHits);
         foreach (var (_, entry) in layers.OrderBy(layer => layer.Order))
             AddLayer(entry.Object, entry.Matrix, entry.Alpha, entry.Clip, entry.TakesHits, result);
 
@@ -59,6 +70,14 @@ internal static class DisplayList
             if (opacity <= 0)
                 return;
             result.Add(new DisplayEntry(current, world, opacity, window, hits));
+            if (current is Flattened flattened)
+                flattened.Refresh();
+            else
+                WalkChildren(current, world, opacity, window, hits);
+        }
+
+        void WalkChildren(SceneObject current, Matrix3x2 world, float opacity, SKRect? window, bool hits)
+        {
             if (current.ClipsChildren)
                 window = Narrow(window, new DisplayEntry(current, world, 1, null, hits).Bounds(Matrix3x2.Identity, 0));
             foreach (var child in current.Children)

@@ -48,27 +48,31 @@ public sealed class Renderer(Scene scene)
         {
             if (!bounds.IntersectsWith(area))
                 continue;
+            DrawEntry(canvas, entry, toPixels);
+        }
+        canvas.Restore();
+    }
 
-            canvas.Save();
-            if (entry.Clip is { } clip)
-                canvas.ClipRect(Transform(clip, toPixels));
-            var matrix = entry.Matrix * toPixels;
-            canvas.Concat(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
-            var rect = entry.Object.LocalRect;
-            canvas.Translate(rect.MidX, rect.MidY);
-            canvas.Scale(1, -1);
-            if (entry.Alpha < 1)
-            {
-                using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Clamp(entry.Alpha, 0, 1))) };
-                canvas.SaveLayer(paint);
-                entry.Object.Paint(canvas);
-                canvas.Restore();
-            }
-            else
-            {
-                entry.Object.Paint(canvas);
-            }
+    internal static void DrawEntry(SKCanvas canvas, DisplayEntry entry, Matrix3x2 toPixels)
+    {
+        canvas.Save();
+        if (entry.Clip is { } clip)
+            canvas.ClipRect(Transform(clip, toPixels));
+        var matrix = entry.Matrix * toPixels;
+        canvas.Concat(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
+        var rect = entry.Object.LocalRect;
+        canvas.Translate(rect.MidX, rect.MidY);
+        canvas.Scale(1, -1);
+        if (entry.Alpha < 1)
+        {
+            using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Clamp(entry.Alpha, 0, 1))) };
+            canvas.SaveLayer(paint);
+            entry.Object.Paint(canvas);
             canvas.Restore();
+        }
+        else
+        {
+            entry.Object.Paint(canvas);
         }
         canvas.Restore();
     }

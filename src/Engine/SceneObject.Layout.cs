@@ -21,7 +21,7 @@ public partial class SceneObject
     internal static int Revision => _revision;
 
     /// <summary>Grows when the object's own look changes.</summary>
-    internal int Look { get; private set; }
+    internal int Look { get; private protected set; }
 
     /// <summary>Where the pivot is, seen from the anchor in the parent's rectangle.</summary>
     public Vector Position { get => _position; set => Set(ref _position, value); }
