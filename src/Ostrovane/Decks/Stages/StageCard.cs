@@ -61,7 +61,7 @@ internal abstract partial class StageCard : CardModel
 
     public override Task Discard() => throw new NotImplementedException();
 
-    public override bool CanInteract(FighterModel fighter) => throw new NotImplementedException();
+    public override bool CanInteract(FighterModel? fighter) => throw new NotImplementedException();
 
     public override bool CanActivate() => throw new NotImplementedException();
 
