@@ -1,29 +1,132 @@
 namespace Ostrovane.Game;
 
+// How a game ends, and how the player leaves it.
 partial class GameManager
 {
+    /// <summary>The game is won, and the player has not yet left its result screen.</summary>
+    private bool _isVictoryUnrecorded;
+
     public void ShowGameOver(bool victory, string reason) => ShowGameOver(victory, false, reason);
 
-    public void ShowGameOver(bool victory, bool simulated, string reason) => throw new NotImplementedException();
+    /// <summary>Ends the game. A story or challenge may judge a victory differently; a second end changes nothing.</summary>
+    public void ShowGameOver(bool victory, bool simulated, string reason)
+    {
+        if (_turn == Turn.GameOver)
+            return;
 
-    /// <summary>Records what a won game earned and shows it. The result screens call it when the player leaves them.</summary>
-    public Task AddAchievements() => throw new NotImplementedException();
+        var challenges = GetChallengesManager();
+        if (victory && !simulated && _story != null)
+            victory = _story.CheckSuccessCriteria(true, ref reason);
+        if (challenges.IsChallengeInProgress())
+            victory = challenges.CheckSuccessCriteria(victory, ref reason);
 
+        _turn = Turn.GameOver;
+        GetLog().Log(victory ? "VICTORY!" : "DEFEAT!");
+        SaveGame();
+        ClearPopups();
+        _boardManager.ClearPlayerInteration(null);
+        if (_tutorialManager.IsTutorialInProgress())
+            return;
+
+        _isVictoryUnrecorded = victory;
+        _isStoryUpgraded = false;
+        _storyPartsPlayed = _story?.GetSuccesses().Count ?? 0;
+        _buttonPausePlay.ShowPauseButton();
+        if (challenges.IsChallengeInProgress())
+            CreatePopup<ChallengeOverPopup>(_challengeOverPopupPrefab).ShowPopup(this, victory, reason);
+        else if (_story != null)
+            CreatePopup<StoryEpiloguePopup>(_storyEpiloguePopupPrefab).ShowEpilogue(this, victory, _story, reason);
+        else
+            CreatePopup<GameOverPopup>(_gameOverPopupPrefab).ShowGameOver(this, victory);
+    }
+
+    private T CreatePopup<T>(string templatePath) where T : class => CreateForegroundObject(templatePath).Get<T>()!;
+
+    /// <summary>Ends the game's presence. Its objects stay: restart and undo read them.</summary>
     public void ClearGame() => ClearGame(true);
 
-    public void ClearGame(bool clearChallenge) => throw new NotImplementedException();
+    public void ClearGame(bool clearChallenge)
+    {
+        Session.End();
+        Host.Current.Session = null;
 
-    public void ClearPopups() => throw new NotImplementedException();
+        _buttonPausePlay.HideButton();
+        _tutorialManager.EndTutorial();
+        if (clearChallenge)
+            GetChallengesManager().ClearChallenge();
+        ClearPopups();
+        ClearViewers();
+        _boardManager.Clear();
+        _navContainer.Clear();
+        Achievements.Clear();
+        _story?.Clear();
 
-    public void ExitGame() => throw new NotImplementedException();
+        _isPaused = false;
+        _turn = Turn.GameOver;
+        _isCleared = true;
+        _isEditMode = false;
+        _isVictoryUnrecorded = false;
+    }
 
-    public void RestartGame() => throw new NotImplementedException();
+    /// <summary>Aborts every dialog that holds the game up, and closes what else lies over the board.</summary>
+    public void ClearPopups() => ClearCanvas("ForegroundCanvas");
 
-    public bool CanStartEditMode() => throw new NotImplementedException();
+    /// <summary>Closes the menus and deck viewers open over a game that is gone.</summary>
+    private void ClearViewers() => ClearCanvas("UICanvas");
 
-    public void StartEditMode() => throw new NotImplementedException();
+    private void ClearCanvas(string name)
+    {
+        foreach (var child in Host.Current.Find(name)?.Children.Reverse().ToList() ?? [])
+        {
+            if (child.Get<GameplayPopup>() is { } popup)
+                popup.AbortPopup();
+            else if (child != _boardInstructions.Object)
+                child.Destroy();
+        }
+    }
 
-    public void EndEditMode() => throw new NotImplementedException();
+    public void ExitGame()
+    {
+        SaveGame();
+        ClearGame();
+        _gameStateSnapshots.Clear();
+        _titleScreen.ShowTitleScreen();
+    }
 
-    public bool IsMobileScreenSize() => throw new NotImplementedException();
+    /// <summary>Starts the same game again. A faction with several bosses draws its boss anew.</summary>
+    public void RestartGame()
+    {
+        var challenges = GetChallengesManager();
+        if (challenges.IsChallengeInProgress())
+        {
+            challenges.RestartChallenge().Forget();
+            return;
+        }
+
+        ClearGame();
+        StartGame(
+            [.. _fighters.Select(fighter => fighter.GetId())],
+            _story?.GetAllies() ?? GetIds(_allies),
+            _story?.GetRivals() ?? GetIds(_rivals),
+            _enemy.GetId(), _stage.GetId(), _story, _gameType);
+
+        static List<int> GetIds(List<AllyRivalCard?> slots) => [.. slots.Select(card => card?.GetId() ?? AllyRivalModel.NONE)];
+    }
+
+    public bool CanStartEditMode()
+        => _turn is not (Turn.Setup or Turn.GameOver) && (IsSandboxGame() || IsArcadeGame() || IsQuickStartGame()) && Achievements.IsSandboxUnlocked();
+
+    /// <summary>Opens the sandbox editor. From then on the game earns no achievements.</summary>
+    public void StartEditMode()
+    {
+        _isEditMode = true;
+        _gameType = SANDBOX;
+        ResetNav(true);
+    }
+
+    public void EndEditMode()
+    {
+        _isEditMode = false;
+        ResetNav(true);
+    }
 }

@@ -1,31 +1,97 @@
 namespace Ostrovane.Game;
 
-// The stack of resolving cards and the services that their effects share.
+// The stack of resolving cards, innermost on top, and the services that their effects share.
 partial class GameManager
 {
-    public void StartResolving(CardModel card, string action) => throw new NotImplementedException();
+    public void StartResolving(CardModel card, string action)
+    {
+        GetLog().Log(card, action);
+        _buttonPausePlay.ShowPauseButton();
+        _cardResolutionStack.Push(card);
+        _lastDiceCount = 0;
+    }
 
-    public void EndResolving(CardModel card) => throw new NotImplementedException();
+    public void EndResolving(CardModel card)
+    {
+        if (GetCardBeingResolved() == card)
+        {
+            _cardResolutionStack.Pop();
+        }
+        else
+        {
+            Host.Current.DebugLog(card.GetDisplayName() + " resolution inconsistent with stack.");
+            _cardResolutionStack.Clear();
+        }
 
-    public CardModel? GetCardBeingResolved() => throw new NotImplementedException();
+        if (_cardResolutionStack.Count == 0 && _turn != Turn.GameOver)
+        {
+            _buttonPausePlay.HideButton();
+            GetChallengesManager().CheckChallengeResult();
+        }
+    }
 
-    public FighterModel? GetFighterResolvingCard() => throw new NotImplementedException();
+    public CardModel? GetCardBeingResolved() => _cardResolutionStack.TryPeek(out var card) ? card : null;
 
-    public void DrawLoot() => throw new NotImplementedException();
+    /// <summary>The fighter on whose behalf the innermost card resolves, else the one on display.</summary>
+    public FighterModel? GetFighterResolvingCard() => GetCardBeingResolved()?.GetAssignedCharacter() as FighterModel ?? GetDisplayedFighter();
+
+    /// <summary>Queues a draw for the fighter who resolves a card or else acts, never for one who is only looked at.</summary>
+    public void DrawLoot() => DrawLoot(GetCardBeingResolved()?.GetAssignedCharacter() as FighterModel ?? GetActiveFighter());
 
     public void DrawLoot(FighterModel? fighter) => DrawLoot(fighter, false);
 
-    public void DrawLoot(FighterModel? fighter, bool fromCrate) => throw new NotImplementedException();
+    public void DrawLoot(FighterModel? fighter, bool fromCrate)
+    {
+        if (fighter != null)
+            (fromCrate ? _lootDrawsFromCrates : _lootDraws).Add(fighter);
+    }
 
-    public Task PerformLootDraws() => throw new NotImplementedException();
+    /// <summary>Makes the queued draws. Those queued meanwhile wait for the next call.</summary>
+    public async Task PerformLootDraws()
+    {
+        var (fromCrates, others) = (_lootDrawsFromCrates, _lootDraws);
+        _lootDrawsFromCrates = [];
+        _lootDraws = [];
 
-    public Task<bool> CancelEnemyAttack(CharacterModel attacker, string name, List<BoardToken> targets) => throw new NotImplementedException();
+        foreach (var fighter in fromCrates)
+            await Draw(fighter, true);
+        foreach (var fighter in others)
+            await Draw(fighter, false);
 
-    public List<CardModel> GetInteractCards() => throw new NotImplementedException();
+        Task Draw(FighterModel fighter, bool fromCrate)
+        {
+            DisplayFighter(fighter);
+            return ((FighterCard)fighter.GetMainCard()).DrawLoot(fromCrate);
+        }
+    }
 
-    public List<CardModel> GetInteractCards(FighterModel fighter) => throw new NotImplementedException();
+    /// <summary>Lets the cards in play cancel an attack on fighters before it is made; true when one does.</summary>
+    public async Task<bool> CancelEnemyAttack(CharacterModel attacker, string name, List<BoardToken> targets)
+    {
+        foreach (var fighter in _fighters)
+        {
+            // By index, as a card may leave the area while it answers.
+            var cards = fighter.GetCardsInPlayArea();
+            for (var index = cards.Count - 1; index >= 0; index--)
+                if (index < cards.Count && await cards[index].CancelEnemyAttack(attacker, name, targets))
+                    return true;
+        }
+        return false;
+    }
 
-    public List<CardDeckModel> GetFighterDecks() => throw new NotImplementedException();
+    /// <summary>The cards that the active fighter may interact with now.</summary>
+    public List<CardModel> GetInteractCards() => GetActiveFighter() is { } fighter ? GetInteractCards(fighter) : [];
 
-    public List<CardDeckModel> GetAllDecks() => throw new NotImplementedException();
+    public List<CardModel> GetInteractCards(FighterModel fighter) =>
+    [
+        .. _fighters.SelectMany(other => other.GetCardsInPlayArea())
+            .Concat(_fighters.SelectMany(other => other.GetCardsInThreatArea()))
+            .Concat(_enemy.GetCardsInPlayArea())
+            .Concat(_stage.GetCardsInPlayArea())
+            .Where(card => card.CanInteract(fighter)),
+    ];
+
+    public List<CardDeckModel> GetFighterDecks() => [.. _fighters.Select(fighter => fighter.GetDeck())];
+
+    public List<CardDeckModel> GetAllDecks() => [.. GetFighterDecks(), _enemy.GetDeck(), _stage.GetDeck(), _lootDeck];
 }

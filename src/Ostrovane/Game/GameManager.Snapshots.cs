@@ -1,20 +1,61 @@
 namespace Ostrovane.Game;
 
+// The last three snapshots serve undo; the newest is what the game file holds.
 partial class GameManager
 {
-    public void CaptureGameState() => throw new NotImplementedException();
+    public void CaptureGameState()
+    {
+        if (_gameStateSnapshots.Count >= SAVE_GAME_STATE_COUNT)
+            _gameStateSnapshots.RemoveAt(0);
+        _gameStateSnapshots.Add(new GameSaveData(this));
+    }
 
-    public bool CanUndoLastTurn() => throw new NotImplementedException();
+    public bool CanUndoLastTurn()
+    {
+        if (_tutorialManager.IsTutorialInProgress() || !_isTutorialTurn && _turn is Turn.Setup or Turn.GameOver)
+            return false;
 
-    public void UndoLastTurn() => throw new NotImplementedException();
+        return HasSnapshotToUndo();
+    }
 
-    /// <summary>Writes the newest snapshot to the game file; once the game is over the file is deleted.</summary>
-    public void SaveGame() => throw new NotImplementedException();
+    /// <summary>Between actions the newest snapshot is the present state, and undo goes to the one before it.</summary>
+    private bool HasSnapshotToUndo() => _gameStateSnapshots.Count >= (IsBetweenActions() ? 2 : 1);
+
+    private bool IsBetweenActions() => _cardResolutionStack.Count == 0 && !_boardManager.IsPlayerInteration();
+
+    /// <summary>Takes back the running action, or between actions the last one.</summary>
+    public void UndoLastTurn()
+    {
+        if (!HasSnapshotToUndo())
+            return;
+
+        GetLog().Log("Undo");
+        var isBetweenActions = IsBetweenActions();
+        ClearGame(false);
+        if (isBetweenActions)
+            _gameStateSnapshots.RemoveAt(_gameStateSnapshots.Count - 1);
+        if (TryRestore(() => RestoreGameState(_gameStateSnapshots[^1])) && isBetweenActions)
+            SaveGame();
+    }
+
+    /// <summary>Writes the newest snapshot to the game file; outside a round there is nothing to continue, and the file is deleted.</summary>
+    public void SaveGame()
+    {
+        if (_tutorialManager.IsTutorialInProgress() || GetChallengesManager().IsChallengeInProgress())
+            return;
+
+        if (_turn is Turn.Setup or Turn.GameOver)
+            GameSaveData.Delete(_story != null);
+        else if (_gameStateSnapshots.Count > 0)
+            _gameStateSnapshots[^1].Persist();
+    }
 
     /// <summary>The program is being closed.</summary>
-    public void OnApplicationQuit() => throw new NotImplementedException();
-
-    public void StartGame(GameSaveData gameState) => throw new NotImplementedException();
-
-    public void RestoreGameState(GameSaveData gameState) => throw new NotImplementedException();
+    public void OnApplicationQuit()
+    {
+        if (_isVictoryUnrecorded)
+            RecordVictoryAtQuit();
+        else if (_turn is not (Turn.Setup or Turn.GameOver) && _gameStateSnapshots.Count > 0)
+            SaveGame();
+    }
 }

@@ -6,6 +6,10 @@ internal sealed partial class GameManager : Component
     public const int SAVE_GAME_STATE_COUNT = 3;
     public const int LOOT_DECK_SIZE = 30;
 
+    private const string ARCADE_GAME = "Arcade Game";
+    private const string QUICK_START = "Quick Start";
+    private const string SANDBOX = "Sandbox";
+
     public enum Turn
     {
         Setup,
@@ -74,13 +78,23 @@ internal sealed partial class GameManager : Component
     /// <summary>The running game; the last one's between games.</summary>
     internal GameSession Session { get; private set; } = new();
 
-    public override void Start() => throw new NotImplementedException();
+    public override void Start()
+    {
+        _titleScreen.Object.Active = true;
+        AlignNavRight(!SettingsModel.GetInstance(this)._isShowCardsOnLeftSide);
+    }
 
     /// <summary>Lays the side panels out on the right or the left of the board.</summary>
-    public void AlignNavRight(bool navRight) => throw new NotImplementedException();
+    public void AlignNavRight(bool navRight)
+    {
+        _navContainer.UpdateLayout(!navRight);
+        _boardContainer.UpdateLayout(_navContainer.Object, navRight);
+        _buttonMainMenu.UpdateLayout(navRight);
+        _buttonPausePlay.UpdateLayout(!navRight);
+    }
 
     public List<FighterModel> GetFighters() => _fighters;
-    public FighterModel? GetFighter(FighterModel.FighterId id) => throw new NotImplementedException();
+    public FighterModel? GetFighter(FighterModel.FighterId id) => _fighters.Find(fighter => fighter.GetId() == (int)id);
     public EnemyModel GetEnemy() => _enemy;
     public StageModel GetStage() => _stage;
     public List<CardModel> GetMainCards() => _mainCards;
@@ -100,29 +114,52 @@ internal sealed partial class GameManager : Component
     public TitleScreen GetTitleScreen() => _titleScreen;
     public ButtonMainMenu GetButtonMainMenu() => _buttonMainMenu;
     public ButtonPausePlay GetButtonPausePlay() => _buttonPausePlay;
-    public SoundManager GetSoundManager() => throw new NotImplementedException();
-    public VFXManager GetVFXManager() => throw new NotImplementedException();
     public Logger GetLog() => Logger.GetInstance();
     public ChallengesManager GetChallengesManager() => ChallengesManager.GetInstance();
 
-    public bool IsSandboxGame() => _gameType == "Sandbox";
-    public bool IsArcadeGame() => _gameType == "Arcade Game";
-    public bool IsQuickStartGame() => _gameType == "Quick Start";
+    public SoundManager GetSoundManager()
+    {
+        _soundManager.Init(this);
+        return _soundManager;
+    }
+
+    public VFXManager GetVFXManager()
+    {
+        _vfxManager.Init(this);
+        return _vfxManager;
+    }
+
+    public bool IsSandboxGame() => _gameType == SANDBOX;
+    public bool IsArcadeGame() => _gameType == ARCADE_GAME;
+    public bool IsQuickStartGame() => _gameType == QUICK_START;
     public bool IsGameStarted() => !_isCleared;
     public bool IsGameInProgress() => !_isCleared && (_isTutorialTurn || _turn != Turn.Setup);
-    public bool IsPaused() => throw new NotImplementedException();
+    public bool IsPaused() => (_isPaused || _isEditMode) && !Session.IsPauseIgnored;
     public bool IsEditMode() => _isEditMode;
     public void SetShowingAllCards(bool showing) => _isShowingAllCards = showing;
     public bool IsShowingAllCards() => _isShowingAllCards;
     public void SetLastDiceCount(int count) => _lastDiceCount = count;
     public int GetLastDiceCount() => _lastDiceCount;
-    public float GetCardMaxScale() => SettingsModel.GetInstance()._maxCardScale;
-    public bool IsTestMode() => SettingsModel.GetInstance()._isTestMode;
+    public float GetCardMaxScale() => SettingsModel.GetInstance(this)._maxCardScale;
+    public bool IsTestMode() => SettingsModel.GetInstance(this)._isTestMode;
 
     /// <summary>Keeps a card created during play outside any starting deck, so that it is saved with the game.</summary>
     public void RegisterCard(CardModel card) => _registeredCards.Add(card);
     public void UnregisterCard(CardModel card) => _registeredCards.Remove(card);
-    public void RegisterAlly(AllyRivalCard card) => throw new NotImplementedException();
-    public void RegisterRival(AllyRivalCard card) => throw new NotImplementedException();
+
+    /// <summary>Lists a card that joined a fighter during play after the slots of the set-up.</summary>
+    public void RegisterAlly(AllyRivalCard card)
+    {
+        if (!_allies.Contains(card))
+            _allies.Add(card);
+    }
+
+    public void RegisterRival(AllyRivalCard card)
+    {
+        if (!_rivals.Contains(card))
+            _rivals.Add(card);
+    }
+
+    /// <summary>Keeps a figure besides the fighters, the enemy and the stage, so that it is saved with the game.</summary>
     public void AddHiddenCharacter(CharacterModel character) => _hiddenCharacters.Add(character);
 }

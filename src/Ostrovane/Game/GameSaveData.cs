@@ -26,9 +26,37 @@ internal sealed partial class GameSaveData
     public int _turn;
     public string _gameType = "";
 
-    public GameSaveData() { }
+    /// <summary>An empty record, for the JSON reader and for prepared games.</summary>
+    public GameSaveData()
+    {
+    }
 
-    public GameSaveData(GameManager gameManager) => throw new NotImplementedException();
+    /// <summary>A snapshot of the running game.</summary>
+    public GameSaveData(GameManager gameManager)
+    {
+        _enemyGuid = gameManager._enemy.GetGuid();
+        _stageGuid = gameManager._stage.GetGuid();
+        _fighterGuids = [.. gameManager._fighters.Select(fighter => fighter.GetGuid())];
+        _hiddenGuids = [.. gameManager._hiddenCharacters.Select(character => character.GetGuid())];
+        _registeredCardGuids = [.. gameManager._registeredCards.Select(card => card.GetGuid())];
+        _allyCardGuids = [.. gameManager._allies.Select(ally => ally?.GetGuid())];
+        _rivalCardGuids = [.. gameManager._rivals.Select(rival => rival?.GetGuid())];
+
+        var board = gameManager._boardManager;
+        _lootLocationIndexes = ToTexts(board.GetLootTokens().Select(token => token.GetHex()).OfType<Hex>());
+        _blockedLocationIndexes = ToTexts(board.GetHexes(Hex.SpecialType.BlockedSpace));
+        _dynamicLocationIndexes = ToTexts(board.GetHexes(Hex.SpecialType.Dynamic));
+        _stageLocationIndexes = ToTexts(board.GetHexes(Hex.SpecialType.Stage));
+
+        _isStory = gameManager._story != null;
+        _displayedFighterIndex = gameManager._displayedFighterIndex;
+        _round = gameManager._round;
+        _turn = (int)gameManager.GetTurn(ignoreTutorial: true);
+        _gameType = gameManager._gameType;
+
+        new Collector(this).CollectGame(gameManager);
+        _lootDeck = gameManager._lootDeck.GetSaveData();
+    }
 
     public static string GetPath(bool isStory) => SaveFile.GetPath(FileName(isStory));
 
@@ -38,9 +66,17 @@ internal sealed partial class GameSaveData
 
     public static void Delete(bool isStory) => SaveFile.Delete(FileName(isStory));
 
-    public void Persist() => throw new NotImplementedException();
+    /// <summary>Writes the game file and, in a story game, the story progress that goes with it.</summary>
+    public void Persist()
+    {
+        SaveFile.Write(FileName(_isStory), this);
+        if (_isStory)
+            StoriesManager.GetInstance().Persist();
+    }
 
     public override string ToString() => SaveFile.ToJson(this);
 
-    static string FileName(bool isStory) => isStory ? STORY_FILE_NAME : ARCADE_FILE_NAME;
+    private static List<string> ToTexts(IEnumerable<Hex> hexes) => [.. hexes.Select(hex => hex.GetIndex().ToString())];
+
+    private static string FileName(bool isStory) => isStory ? STORY_FILE_NAME : ARCADE_FILE_NAME;
 }

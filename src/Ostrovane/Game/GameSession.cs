@@ -1,36 +1,87 @@
 namespace Ostrovane.Game;
 
-/// <summary>One running game: what a running effect has switched on and must switch off again, however it ends.</summary>
-/// <remarks>Each state is undone by its scope. The scope of an abandoned effect changes nothing in the next game.</remarks>
+/// <summary>
+/// One running game: what a running effect has switched on and must switch off again, however it ends.
+/// Each state is undone by disposing its scope; the scope of an effect that outlives its game undoes nothing.
+/// </summary>
 internal sealed class GameSession : Session
 {
+    private int _steps;
+    private int _pauseIgnored;
+
     /// <summary>A step of a turn panel is being carried out.</summary>
-    public bool IsStepRunning => throw new NotImplementedException();
+    public bool IsStepRunning => _steps > 0;
 
     /// <summary>Card actions that have begun and not yet ended, nested ones included.</summary>
-    public int RunningActions => throw new NotImplementedException();
+    public int RunningActions { get; private set; }
 
-    public IDisposable BeginStep() => throw new NotImplementedException();
+    /// <summary>The gates of cards are being asked as if the game were not paused.</summary>
+    public bool IsPauseIgnored => _pauseIgnored > 0;
 
-    public IDisposable BeginAction() => throw new NotImplementedException();
+    public IDisposable BeginStep()
+    {
+        _steps++;
+        return new Scope(this, () => _steps--);
+    }
+
+    public IDisposable BeginAction()
+    {
+        RunningActions++;
+        return new Scope(this, () => RunningActions--);
+    }
+
+    /// <summary>For loops that pass over the cards that cannot activate: a pause must not make them pass over all.</summary>
+    public IDisposable IgnorePause()
+    {
+        _pauseIgnored++;
+        return new Scope(this, () => _pauseIgnored--);
+    }
 
     /// <summary>Holds badge changes back; the outermost scope shows them at its end.</summary>
-    public BadgeDeferral DeferBadges(BoardManager board) => throw new NotImplementedException();
+    public BadgeDeferral DeferBadges(BoardManager board)
+    {
+        var isOpener = !board.IsTokenStatChangesDeferred();
+        board.DeferTokenStatChanges();
+        return new BadgeDeferral(new Scope(this, isOpener ? board.ShowDeferredTokenStatChanges : () => { }), isOpener);
+    }
 
     /// <summary>Marks the tokens as targets until the scope ends.</summary>
-    public IDisposable MarkTargets(BoardManager board, List<BoardToken> targets) => throw new NotImplementedException();
+    public IDisposable MarkTargets(BoardManager board, List<BoardToken> targets)
+    {
+        board.SetTargeted(targets, true);
+        return new Scope(this, () => board.SetTargeted(targets, false));
+    }
 
     /// <summary>Gives the fighter a bonus action; the scope takes it back if it is still pending.</summary>
-    public IDisposable BeginBonusAction(FighterModel fighter) => throw new NotImplementedException();
-
-    /// <summary>A scope in which the gates of cards are asked as if the game were not paused.</summary>
-    public IDisposable IgnorePause() => throw new NotImplementedException();
+    public IDisposable BeginBonusAction(FighterModel fighter)
+    {
+        fighter.SetBonusAction(true);
+        return new Scope(this, () =>
+        {
+            if (fighter.IsBonusAction())
+                fighter.SetBonusAction(false);
+        });
+    }
 
     /// <summary>A deferral of badge changes. Only its opener shows the badges and draws the loot.</summary>
-    internal sealed class BadgeDeferral : IDisposable
+    internal sealed class BadgeDeferral(IDisposable scope, bool isOpener) : IDisposable
     {
-        public bool IsOpener => throw new NotImplementedException();
+        public bool IsOpener => isOpener;
 
-        public void Dispose() => throw new NotImplementedException();
+        public void Dispose() => scope.Dispose();
+    }
+
+    private sealed class Scope(GameSession session, Action undo) : IDisposable
+    {
+        private bool _isDone;
+
+        public void Dispose()
+        {
+            if (_isDone || session.IsEnded)
+                return;
+
+            _isDone = true;
+            undo();
+        }
     }
 }

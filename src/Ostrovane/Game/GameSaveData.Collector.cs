@@ -1,0 +1,68 @@
+namespace Ostrovane.Game;
+
+partial class GameSaveData
+{
+    /// <summary>Collects the record of every figure and card of a game, each once.</summary>
+    private sealed class Collector(GameSaveData saveData)
+    {
+        private readonly HashSet<CharacterModel> _characters = [];
+        private readonly HashSet<CardModel> _cards = [];
+
+        public void CollectGame(GameManager gameManager)
+        {
+            CollectFigure(gameManager._enemy);
+            CollectFigure(gameManager._stage);
+            foreach (var character in gameManager._fighters.Concat(gameManager._hiddenCharacters))
+                CollectFigure(character);
+
+            foreach (var card in gameManager._registeredCards.Concat(gameManager._allies).Concat(gameManager._rivals))
+                CollectCard(card);
+            CollectDeck(gameManager._lootDeck);
+            CollectCard(gameManager._story?.GetCurrentPart());
+
+            // A fighter may have used a card that has left the game since.
+            var guids = saveData._cards.Select(card => card._guid).ToHashSet();
+            foreach (var character in saveData._characters)
+                character._fighterInteractionGuids.RemoveAll(guid => !guids.Contains(guid));
+        }
+
+        private void CollectFigure(CharacterModel character)
+        {
+            CollectCharacter(character);
+            CollectCard(character.GetMainCard());
+            CollectDeck(character.GetDeck());
+        }
+
+        private void CollectDeck(CardDeckModel? deck)
+        {
+            if (deck == null)
+                return;
+
+            foreach (var card in deck.GetDrawnCards().Concat(deck.GetDiscardedCards()))
+                CollectCard(card);
+        }
+
+        private void CollectCard(CardModel? card)
+        {
+            if (card == null || !_cards.Add(card))
+                return;
+
+            saveData._cards.Add(card.GetSaveData());
+            CollectCharacter(card.GetSpecialCharacter());
+            CollectCharacter(card switch
+            {
+                EnemyCard enemyCard => enemyCard._minion,
+                StageCard stageCard => stageCard._objectiveCharacter,
+                AllyRivalCard allyRivalCard => allyRivalCard.GetCharacter(),
+                StoryCard storyCard => storyCard._storyCharacter,
+                _ => null,
+            });
+        }
+
+        private void CollectCharacter(CharacterModel? character)
+        {
+            if (character != null && _characters.Add(character))
+                saveData._characters.Add(character.GetSaveData());
+        }
+    }
+}
