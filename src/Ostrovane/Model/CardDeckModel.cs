@@ -1,44 +1,174 @@
 namespace Ostrovane.Model;
 
-/// <summary>The deck of a figure, or the loot deck. Cards still in it are ids; drawing one makes the card.</summary>
+/// <summary>The deck of a figure, or the loot deck. Cards still in it are ids, the top one first; leaving the deck makes the card.</summary>
 internal sealed class CardDeckModel
 {
-    private List<int> _cardsDeck = [];
+    private readonly List<int> _cardsDeck;
     private readonly List<CardModel> _cardsDrawn = [];
-    private List<CardModel> _cardsDiscarded = [];
+    private readonly List<CardModel> _cardsDiscarded = [];
     private readonly CharacterModel? _character;
 
     public CardDeckModel(int deckSize) : this(null, deckSize)
     {
     }
 
-    public CardDeckModel(CharacterModel? character, int deckSize) => throw new NotImplementedException();
+    public CardDeckModel(CharacterModel? character, int deckSize)
+    {
+        _character = character;
+        _cardsDeck = [.. Enumerable.Range(1, deckSize)];
+        ShuffleDeck();
+    }
 
     public CharacterModel? GetCharacter() => _character;
-    public CardModel CreateCard(GameManager gameManager, int id, bool revealed, bool drawn) => throw new NotImplementedException();
-
-    public Task<CardModel?> DrawCard(GameManager gameManager, bool revealed) => throw new NotImplementedException();
-    public Task<CardModel?> DrawSpecificCard(GameManager gameManager, List<int> eligible, bool revealed) => throw new NotImplementedException();
-    public CardModel DrawCardAtIndex(GameManager gameManager, bool revealed, int index) => throw new NotImplementedException();
-    public Task<CardModel?> DrawCardPlayerChoice(GameManager gameManager, bool revealed) => throw new NotImplementedException();
-    public Task<CardModel?> GetTopCard(GameManager gameManager) => throw new NotImplementedException();
-    public List<CardModel> GetAllCardsInDeck(GameManager gameManager) => throw new NotImplementedException();
-
-    public void MoveCardToTop(int id) => throw new NotImplementedException();
-    public void MoveCardToBottom(int id) => throw new NotImplementedException();
-    public void ShuffleDeck() => throw new NotImplementedException();
-    public Task ReturnDiscardedCards(GameManager gameManager) => throw new NotImplementedException();
-    public void ReturnDiscardedCards(CardModel.CardType cardType) => throw new NotImplementedException();
-
     public bool IsDeckEmpty() => _cardsDeck.Count == 0;
     public List<int> GetDeckCardIds() => _cardsDeck;
     public List<CardModel> GetDrawnCards() => _cardsDrawn;
     public List<CardModel> GetDiscardedCards() => _cardsDiscarded;
 
-    public void DiscardCard(CardModel card) => throw new NotImplementedException();
-    public void ReturnCard(CardModel card, bool isTop, bool isShuffle) => throw new NotImplementedException();
-    public void ReturnCardToDrawn(CardModel card) => throw new NotImplementedException();
+    public CardModel CreateCard(GameManager gameManager, int id, bool revealed, bool drawn)
+    {
+        var card = _character?.CreateCard(id, revealed, register: false) ?? new LootCard(gameManager, id, this, revealed);
+        if (drawn)
+        {
+            _cardsDrawn.Add(card);
+            card.CardDrawn();
+        }
+        return card;
+    }
 
-    public GameSaveData.DeckSaveData GetSaveData() => throw new NotImplementedException();
-    public CardDeckModel CompleteRestore(GameSaveData.DeckSaveData saveData, Dictionary<string, CardModel> cards) => throw new NotImplementedException();
+    /// <summary>Draws the top card. Null when neither the deck nor its discard pile holds one.</summary>
+    public async Task<CardModel?> DrawCard(GameManager gameManager, bool revealed)
+    {
+        await RefillDeck(gameManager);
+        if (IsDeckEmpty())
+            return null;
+
+        var isChosen = gameManager.IsTestMode() && !gameManager.GetTutorialManager().IsTutorialInProgress();
+        var card = isChosen ? await DrawCardPlayerChoice(gameManager, revealed) : DrawCardAtIndex(gameManager, revealed, 0);
+        return card?.IsRedraw() == true ? await DrawCard(gameManager, revealed) : card;
+    }
+
+    /// <summary>Draws the topmost of the cards with these ids. The discard pile is not searched.</summary>
+    public async Task<CardModel?> DrawSpecificCard(GameManager gameManager, List<int> eligible, bool revealed)
+    {
+        await RefillDeck(gameManager);
+        var index = _cardsDeck.FindIndex(eligible.Contains);
+        if (index < 0)
+            return null;
+
+        var card = DrawCardAtIndex(gameManager, revealed, index);
+        return card.IsRedraw() ? await DrawSpecificCard(gameManager, eligible, revealed) : card;
+    }
+
+    public CardModel DrawCardAtIndex(GameManager gameManager, bool revealed, int index)
+    {
+        var id = _cardsDeck[index];
+        _cardsDeck.RemoveAt(index);
+        return CreateCard(gameManager, id, revealed, drawn: true);
+    }
+
+    /// <summary>Lets the player pick the card to draw. Null when there is none to pick from.</summary>
+    public async Task<CardModel?> DrawCardPlayerChoice(GameManager gameManager, bool revealed)
+    {
+        await RefillDeck(gameManager);
+
+        CardModel? chosen = null;
+        await gameManager.ZoomCardsCustomAction(GetAllCardsInDeck(gameManager), 1, 1, "Choose the card to draw from the deck.", "DRAW CARD", (card, _) =>
+        {
+            chosen = card;
+            return Task.CompletedTask;
+        });
+        return chosen == null ? null : DrawCardAtIndex(gameManager, revealed, _cardsDeck.IndexOf(chosen.GetId()));
+    }
+
+    /// <summary>Looks at the top card, which stays in the deck.</summary>
+    public async Task<CardModel?> GetTopCard(GameManager gameManager)
+    {
+        await RefillDeck(gameManager);
+        return IsDeckEmpty() ? null : CreateCard(gameManager, _cardsDeck[0], revealed: false, drawn: false);
+    }
+
+    public List<CardModel> GetAllCardsInDeck(GameManager gameManager) =>
+        [.. _cardsDeck.Select(id => CreateCard(gameManager, id, revealed: false, drawn: false))];
+
+    public void MoveCardToTop(int id)
+    {
+        if (_cardsDeck.Remove(id))
+            _cardsDeck.Insert(0, id);
+    }
+
+    public void MoveCardToBottom(int id)
+    {
+        if (_cardsDeck.Remove(id))
+            _cardsDeck.Add(id);
+    }
+
+    /// <summary>Challenges are played without chance: their decks keep the order of the start state.</summary>
+    public void ShuffleDeck()
+    {
+        if (!ChallengesManager.GetInstance().IsChallengeInProgress())
+            Host.Current.Random.Shuffle(_cardsDeck);
+    }
+
+    private Task RefillDeck(GameManager gameManager) => IsDeckEmpty() ? ReturnDiscardedCards(gameManager) : Task.CompletedTask;
+
+    /// <summary>Puts the discard pile back into the deck and tells the main cards.</summary>
+    public async Task ReturnDiscardedCards(GameManager gameManager)
+    {
+        _cardsDeck.AddRange(_cardsDiscarded.Select(card => card.GetId()));
+        _cardsDiscarded.Clear();
+        ShuffleDeck();
+
+        if (gameManager.GetTurn() == GameManager.Turn.Setup)
+            return;
+        foreach (var card in gameManager.GetMainCards())
+            await card.HandleDiscardPileReturned(_character);
+    }
+
+    /// <summary>Puts the discarded cards of one type back into the deck.</summary>
+    public void ReturnDiscardedCards(CardModel.CardType cardType)
+    {
+        _cardsDeck.AddRange(_cardsDiscarded.Where(card => card.GetCardType() == cardType).Select(card => card.GetId()));
+        _cardsDiscarded.RemoveAll(card => card.GetCardType() == cardType);
+        ShuffleDeck();
+    }
+
+    public void DiscardCard(CardModel card)
+    {
+        _cardsDrawn.Remove(card);
+        if (!_cardsDiscarded.Contains(card))
+            _cardsDiscarded.Add(card);
+    }
+
+    public void ReturnCard(CardModel card, bool isTop, bool isShuffle)
+    {
+        _cardsDrawn.Remove(card);
+        _cardsDiscarded.Remove(card);
+        _cardsDeck.Insert(isTop ? 0 : _cardsDeck.Count, card.GetId());
+        if (isShuffle)
+            ShuffleDeck();
+    }
+
+    public void ReturnCardToDrawn(CardModel card)
+    {
+        _cardsDeck.Remove(card.GetId());
+        _cardsDiscarded.Remove(card);
+        _cardsDrawn.Add(card);
+    }
+
+    public GameSaveData.DeckSaveData GetSaveData() => new()
+    {
+        _cardsDeckIds = [.. _cardsDeck],
+        _cardsDrawnGuids = [.. _cardsDrawn.Select(card => card.GetGuid())],
+        _cardsDiscardedGuids = [.. _cardsDiscarded.Select(card => card.GetGuid())],
+    };
+
+    /// <summary>Fills an empty deck as it was saved.</summary>
+    public CardDeckModel CompleteRestore(GameSaveData.DeckSaveData saveData, Dictionary<string, CardModel> cards)
+    {
+        _cardsDeck.AddRange(saveData._cardsDeckIds);
+        _cardsDrawn.AddRange(saveData._cardsDrawnGuids.Select(guid => cards[guid]));
+        _cardsDiscarded.AddRange(saveData._cardsDiscardedGuids.Select(guid => cards[guid]));
+        return this;
+    }
 }

@@ -3,9 +3,137 @@ namespace Ostrovane.Model;
 /// <summary>What the sandbox editor does with a card.</summary>
 internal partial class CardModel
 {
-    public Task DoEditStats() => throw new NotImplementedException();
-    public Task<int> ChooseEditAmount(string instructions) => throw new NotImplementedException();
-    public void DoToggleActive() => throw new NotImplementedException();
-    public Task DoEditMoveCard() => throw new NotImplementedException();
-    public Task DoEditMoveToken() => throw new NotImplementedException();
+    public bool CanEditMoveCard() => _gameManager.IsEditMode() && _type is not (CardType.Fighter or CardType.Boss or CardType.StageRules);
+    public bool CanEditMoveToken() => _gameManager.IsEditMode() && (IsMainFigure || GetToken() != null);
+    public bool CanEditStats() => _gameManager.IsEditMode();
+    public bool CanToggleActive() => _gameManager.IsEditMode() && _type == CardType.Objective;
+
+    private bool IsMainFigure => _type is CardType.Fighter or CardType.Boss;
+
+    public async Task DoEditStats()
+    {
+        var character = IsMainFigure ? GetSourceCharacter() : GetCharacter();
+        string[] stats = character != null ? ["WOUNDS", "DEFENSE", "POWER", "COUNTER"] : ["POWER", "COUNTER"];
+        var answer = await _gameManager.AskQuestion("Choose the stats to edit.", stats, true);
+
+        switch (stats.ElementAtOrDefault(answer))
+        {
+            case "WOUNDS":
+                var wounds = await ChooseEditAmount("How many wounds to add or remove?");
+                if (wounds > 0)
+                    await character!.AddWounds(wounds);
+                else
+                    character!.RemoveWounds(-wounds);
+                break;
+
+            case "DEFENSE":
+                var isAdding = await _gameManager.AskQuestion("Add or remove defense?", ["ADD", "REMOVE"]) == 0;
+                await _gameManager.ChooseDefenseTokens(character!, isAdding ? 3 : -1, isAdding, isBlocking: false, isRequired: false);
+                break;
+
+            case "POWER":
+                var power = await ChooseEditAmount("How much power to add or remove?");
+                if (character is not FighterModel fighter)
+                    await SetPower(_power + power);
+                else if (power > 0)
+                    await fighter.AddPower(power);
+                else
+                    fighter.RemovePower(-power);
+                break;
+
+            case "COUNTER":
+                IncreaseGenericCounter(await ChooseEditAmount("How much to add or remove?"));
+                break;
+        }
+    }
+
+    public async Task<int> ChooseEditAmount(string instructions)
+    {
+        int[] amounts = [-5, -1, 1, 5];
+        return amounts.ElementAtOrDefault(await _gameManager.AskQuestion(instructions, ["-5", "-1", "+1", "+5"], true));
+    }
+
+    public Task DoToggleActive()
+    {
+        if (this is StageCard card)
+        {
+            card.SetActive(!card.IsActive());
+            _assignedCharacter?.GetToken()?.UpdateAttachedMiniTokens();
+        }
+        return Task.CompletedTask;
+    }
+
+    public async Task DoEditMoveCard()
+    {
+        var isObjective = _type == CardType.Objective;
+        var owner = GetSourceCharacter();
+        List<string> places = [];
+        if (isObjective || (_type is not (CardType.Event or CardType.Attack) && owner?.GetCardsInPlayArea().Contains(this) == false))
+            places.Add("PLAY AREA");
+        if (!isObjective && owner is FighterModel fighter && !fighter.GetCardsInHand().Contains(this))
+            places.Add("HAND");
+        if (!_isDiscarded)
+            places.Add("DISCARD");
+        places.Add(_sourceDeck != null ? "DECK" : "REMOVE");
+
+        var answer = await _gameManager.AskQuestion("Choose where to move the card.", [.. places], true);
+        switch (places.ElementAtOrDefault(answer))
+        {
+            case "PLAY AREA":
+                var holder = isObjective ? await ChooseObjectiveHolder() : owner;
+                if (holder == null)
+                    return;
+                if (_isDiscarded)
+                    ReturnToDrawn();
+                holder.AddCardToPlayArea(this);
+                if (!isObjective)
+                    return;
+                break;
+
+            case "HAND":
+                ((FighterModel)owner!).AddCardToHand(this);
+                return;
+
+            case "DISCARD":
+                await Discard();
+                break;
+
+            case "DECK":
+                await ReturnToDeck();
+                break;
+
+            case "REMOVE":
+                await RemoveFromGame();
+                break;
+
+            default:
+                return;
+        }
+
+        if (_type is CardType.Minion or CardType.Objective or CardType.AllyRival && GetToken() is { } token)
+            _board.RemoveToken(token);
+    }
+
+    private async Task<CharacterModel?> ChooseObjectiveHolder()
+    {
+        List<BoardToken> candidates = [.. _board.GetFighterTokens(true), _gameManager.GetEnemy().GetToken()];
+        var holder = await AskTarget(candidates, "Select the character to hold the objective.", required: false);
+        return holder?.GetCharacter();
+    }
+
+    public async Task DoEditMoveToken()
+    {
+        var token = IsMainFigure ? GetSourceCharacter()?.GetToken() : GetToken();
+        if (token == null)
+            return;
+
+        var hex = await _board.PlayerToChooseHex(_board.GetHexes(requireEmpty: true), "Select the space to move the token.", false);
+        if (hex != null)
+        {
+            token.SetHex(hex, isMove: false);
+            _gameManager.GetSoundManager().PlaySound(SoundManager.Effect.DropObject);
+            _gameManager.GetVFXManager().ShowEffect(VFXManager.Effect.DustPoof, token);
+        }
+        await _gameManager.PerformLootDraws();
+    }
 }

@@ -19,9 +19,22 @@ internal partial class CardModel
     public virtual string GetPrefabResourcePath() => "Prefabs/Cards/DefaultCardImage";
     public virtual string? GetTokenSupplementPrefab() => null;
     public virtual string? GetAttachedResourcePath() => null;
-    public virtual Sprite? GetMiniSprite() => throw new NotImplementedException();
-    public Func<SceneObject>? GetCardPrefab() => throw new NotImplementedException();
-    public Sprite? GetAttachSprite() => throw new NotImplementedException();
+
+    /// <summary>The picture that a figure's token shows for a card lying with it.</summary>
+    public virtual Sprite? GetMiniSprite() => _type is CardType.Gear or CardType.Objective or CardType.Item ? GetAttachSprite() : null;
+
+    public Sprite? GetAttachSprite() => GetAttachedResourcePath() is { } path ? Resources.Load<Sprite>(path) : null;
+
+    /// <summary>The path of the card's view template, or null when it is missing.</summary>
+    public string? GetCardPrefab()
+    {
+        var path = GetPrefabResourcePath();
+        if (Resources.HasTemplate(path))
+            return path;
+
+        Host.Current.DebugLog("Could not load resource: " + path);
+        return null;
+    }
 
     // Which buttons the card offers
     public virtual bool CanPlayCard() => false;
@@ -29,14 +42,10 @@ internal partial class CardModel
     public virtual bool CanAction() => false;
     public virtual bool CanExhaust() => false;
     public virtual bool CanFeint() => false;
-    public virtual bool CanInteract(FighterModel? fighter) => false;
+    public virtual bool CanInteract(FighterModel fighter) => false;
     public virtual bool CanDoSpecial() => false;
     public virtual bool CanDiscard() => false;
     public virtual bool CanActivate() => false;
-    public bool CanEditMoveCard() => throw new NotImplementedException();
-    public bool CanEditMoveToken() => throw new NotImplementedException();
-    public bool CanEditStats() => throw new NotImplementedException();
-    public bool CanToggleActive() => throw new NotImplementedException();
 
     // The card's life
     /// <summary>Runs once, when the card is made from its id, never when it is restored.</summary>
@@ -52,7 +61,7 @@ internal partial class CardModel
     // Attacks
     /// <summary>True cancels the attack.</summary>
     public virtual Task<bool> CancelEnemyAttack(CharacterModel attacker, string name, List<BoardToken> targets) => Task.FromResult(false);
-    public virtual Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack? bonusDamage) => Task.FromResult(0);
+    public virtual Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) => Task.FromResult(0);
     public virtual Task ModifyAttackDice(CharacterModel attacker, DiceRollPopup roller) => Task.CompletedTask;
     public virtual Task ModifyAttack(CharacterModel defender, Attack attack) => Task.CompletedTask;
     public virtual Task ModifyIncomingAttack(Attack attack) => Task.CompletedTask;

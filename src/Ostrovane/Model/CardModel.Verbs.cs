@@ -3,24 +3,74 @@ namespace Ostrovane.Model;
 /// <summary>The steps that card effects share.</summary>
 internal partial class CardModel
 {
-    /// <summary>The only candidate, or the player's choice among several; null when there is none.</summary>
-    protected Task<BoardToken?> PickTarget(List<BoardToken> candidates, string instructions, bool required = true) => throw new NotImplementedException();
+    /// <summary>The token that walks and shoots in this card's effects.</summary>
+    protected virtual BoardToken? Actor => GetToken() ?? _assignedCharacter?.GetToken();
 
-    /// <summary>The player's choice, asked for even when there is one candidate only.</summary>
-    protected Task<BoardToken?> AskTarget(List<BoardToken> candidates, string instructions, bool required = false) => throw new NotImplementedException();
+    /// <summary>The only candidate, or the player's choice among several. Null when there is none.</summary>
+    protected async Task<BoardToken?> PickTarget(List<BoardToken> candidates, string instructions, bool required = true) =>
+        candidates.Count > 1 ? await AskTarget(candidates, instructions, required) : candidates.FirstOrDefault();
 
-    /// <summary>The only space, or the player's choice among several; null when there is none.</summary>
-    protected Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) => throw new NotImplementedException();
+    /// <summary>The player's choice, asked for even when there is only one candidate.</summary>
+    protected async Task<BoardToken?> AskTarget(List<BoardToken> candidates, string instructions, bool required = true) =>
+        (await _board.PlayerToChooseTargets(candidates, 1, instructions, required)).FirstOrDefault();
 
-    /// <summary>The player moves the token up to a number of spaces. Returns the path taken.</summary>
-    protected Task<List<Hex>> MoveUpTo(BoardToken? token, int range, string instructions = "Select the path to move.") => throw new NotImplementedException();
+    /// <summary>The only space, or the player's choice among several. Null when there is none.</summary>
+    protected async Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) =>
+        hexes.Count > 1 ? await _board.PlayerToChooseHex(hexes, instructions, required) : hexes.FirstOrDefault();
 
-    /// <summary>Damages a target and fires at it; its badges change when the shot lands.</summary>
-    protected Task Shoot(BoardToken? shooter, BoardToken target, Attack.Type type, int damage, Weapon weapon) => throw new NotImplementedException();
+    /// <summary>The player walks the card's token up to a number of spaces. Gives the chosen path.</summary>
+    protected Task<List<Hex>> MoveUpTo(int range) => MoveUpTo(Actor, range);
 
-    /// <summary>Damages all targets and fires at them one after the other.</summary>
-    protected Task Shoot(BoardToken? shooter, List<BoardToken> targets, Attack.Type type, int damage, Weapon weapon, float delay = 0) => throw new NotImplementedException();
+    protected async Task<List<Hex>> MoveUpTo(BoardToken? token, int range, string instructions = "Select the path to move.")
+    {
+        if (token == null)
+            return [];
 
-    /// <summary>Fires at the targets of an attack of any kind; their badges change when the shot lands.</summary>
-    protected Task<List<BoardToken>> Shoot(BoardToken? shooter, Func<Task<List<BoardToken>>> attack, Weapon weapon, float delay = 0) => throw new NotImplementedException();
+        var path = await _board.PlayerToSelectPath(token, range, instructions);
+        await token.Move(path);
+        return path;
+    }
+
+    /// <summary>Damages a target and fires at it. Its badges change when the shot has landed.</summary>
+    protected Task Shoot(BoardToken target, Attack.Type type, int damage, Weapon weapon) => Shoot([target], type, damage, weapon);
+
+    /// <summary>Damages all targets, then fires at them, with some seconds from one shot to the next.</summary>
+    protected Task Shoot(List<BoardToken> targets, Attack.Type type, int damage, Weapon weapon, float interval = 0) =>
+        Shoot(async () =>
+        {
+            await Damage(targets, type, damage);
+            return targets;
+        }, weapon, interval);
+
+    /// <summary>Fires at whom the attack has hit. The attack brings no sound and no effect of its own.</summary>
+    protected async Task<List<BoardToken>> Shoot(Func<Task<List<BoardToken>>> attack, Weapon weapon, float interval = 0)
+    {
+        List<BoardToken> targets;
+        using (_gameManager.Session.DeferBadges(_board))
+        {
+            targets = await attack();
+            if (Actor is { } shooter)
+                await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile, weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, targets, interval);
+        }
+        await Time.Wait(0.5f);
+        return targets;
+    }
+
+    /// <summary>Fires at a space and damages everyone in the blast.</summary>
+    protected async Task Shoot(Hex space, List<BoardToken> blast, Attack.Type type, int damage, Weapon weapon)
+    {
+        using (_gameManager.Session.DeferBadges(_board))
+        {
+            await Damage(blast, type, damage);
+            if (Actor is { } shooter)
+                await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile, weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, space);
+        }
+        await Time.Wait(0.5f);
+    }
+
+    private async Task Damage(List<BoardToken> targets, Attack.Type type, int damage)
+    {
+        foreach (var character in targets.Select(target => target.GetCharacter()).OfType<CharacterModel>())
+            await new Attack(type, damage, SoundManager.Effect.None, VFXManager.Effect.None).ApplyDamage(_gameManager, character, skipVFXDelay: true);
+    }
 }

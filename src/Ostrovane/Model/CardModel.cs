@@ -34,22 +34,63 @@ internal abstract partial class CardModel
     private CardColor _color = CardColor.None;
     protected CardDeckModel? _sourceDeck;
 
-    /// <summary>A card of a counted deck: its kind, type and colour follow from its id.</summary>
-    protected CardModel(GameManager gameManager, int id, CardDeckModel? deck, int[]? countsByRef, CardType[]? typesByRef, bool[]? colorsByRef, bool revealed)
-        => throw new NotImplementedException();
+    private CardModel(GameManager gameManager, string guid, int id, bool revealed)
+    {
+        _gameManager = gameManager;
+        _board = gameManager.GetBoardManager();
+        _guid = guid;
+        _id = id;
+        _isRevealed = revealed;
+    }
 
-    protected CardModel(GameManager gameManager, int id, CardDeckModel? deck, int[]? countsByRef, CardType[]? typesByRef, bool revealed)
+    /// <summary>A card of a counted deck. The copies of a kind have consecutive ids, in the order of the colours.</summary>
+    protected CardModel(GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[]? colorsByRef, bool revealed)
+        : this(gameManager, Host.Current.NewGuid(), id, revealed)
+    {
+        _sourceDeck = deck;
+
+        var copy = id;
+        while (copy >= countsByRef[_ref])
+            copy -= countsByRef[_ref++];
+
+        _type = typesByRef[_ref];
+        if (colorsByRef?[_ref] == true)
+            _color = (CardColor)copy;
+    }
+
+    protected CardModel(GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool revealed)
         : this(gameManager, id, deck, countsByRef, typesByRef, null, revealed)
     {
     }
 
     /// <summary>A card outside any deck, the only one of its kind.</summary>
     protected CardModel(GameManager gameManager, int id, CardType cardType, bool revealed)
-        => throw new NotImplementedException();
+        : this(gameManager, Host.Current.NewGuid(), id, revealed)
+    {
+        _ref = id;
+        _type = cardType;
+    }
 
     /// <summary>A saved card, still without its links to others: see <see cref="CompleteRestore"/>.</summary>
     protected CardModel(GameManager gameManager, GameSaveData.CardSaveData saveData)
-        => throw new NotImplementedException();
+        : this(gameManager, saveData._guid, saveData._id, saveData._isRevealed)
+    {
+        _ref = saveData._ref;
+        _type = (CardType)saveData._type;
+        _color = (CardColor)saveData._color;
+        _power = saveData._power;
+        _counter = saveData._counter;
+        _multiple = saveData._multiple;
+        _genericValue = saveData._genericValue;
+        _isDrawn = saveData._isDrawn;
+        _isExhausted = saveData._isExhausted;
+        _isExhaustedGreen = saveData._isExhaustedGreen;
+        _isDiscarded = saveData._isDiscarded;
+        _isReturnedToDeck = saveData._isReturnedToDeck;
+        _isRedraw = saveData._isRedraw;
+        _isUpgraded = saveData._isUpgraded;
+        _isTagged = saveData._isTagged;
+    }
 
     public string GetGuid() => _guid;
     public int GetId() => _id;

@@ -76,10 +76,28 @@ internal sealed class RuleIcon
     }
 
     /// <summary>The name of the line's card action, as its button shows it.</summary>
-    public string GetEffectString() => throw new NotImplementedException();
-    public bool HasPrefab() => throw new NotImplementedException();
-    public string GetPrefabPath() => throw new NotImplementedException();
+    public string GetEffectString() => _effectType switch
+    {
+        EffectType.PlayCard => "PLAY CARD",
+        EffectType.Special => _specialEffect?.ToUpperInvariant() ?? "",
+        _ => _effectType.ToString().ToUpperInvariant(),
+    };
+
+    /// <summary>Whether the line has a view of its own.</summary>
+    public bool HasPrefab() => _iconType switch
+    {
+        IconType.OpDivider => false,
+        IconType.OpEffectType => _effectType is not (EffectType.None or EffectType.PlayCard or EffectType.Discard),
+        _ => true,
+    };
+
+    public string GetPrefabPath() => "Prefabs/RuleIcons/" + _iconType switch
+    {
+        IconType.OpEffectType => "Effect" + (_effectType is EffectType.Ongoing or EffectType.Reference ? _effectType : "Label"),
+        _ => _iconType.ToString(),
+    };
 
     /// <summary>Whether the view of the other line can show this one.</summary>
-    public bool Compare(object? other) => throw new NotImplementedException();
+    public bool Compare(RuleIcon? other) =>
+        other != null && _iconType == other._iconType && _effectType == other._effectType && _color == other._color;
 }

@@ -1,14 +1,33 @@
 namespace Ostrovane.Model;
 
-/// <summary>How a shot looks and sounds, at the muzzle and where it hits.</summary>
+/// <summary>How a shot looks and sounds: what flies, at the muzzle and where it hits.</summary>
 internal sealed record Weapon(
     VFXManager.Projectile Projectile,
     SoundManager.Effect SourceSound, VFXManager.Effect SourceEffect,
     SoundManager.Effect TargetSound, VFXManager.Effect TargetEffect)
 {
-    public static readonly Weapon Pistol = Gun(VFXManager.Projectile.BulletSmallBlue, SoundManager.Effect.Pistol);
-    public static readonly Weapon AssaultRifle = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.AssualtRifle);
+    public static readonly Weapon Pistol = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
+    public static readonly Weapon Sidearm = Gun(VFXManager.Projectile.BulletSmallBlue, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
+    public static readonly Weapon AssaultRifle = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.AssualtRifle, VFXManager.Effect.MuzzleBullet);
+    public static readonly Weapon MachineGun = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
+    public static readonly Weapon HeavyMachineGun = Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
+    public static readonly Weapon Shotgun = Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.Shotgun, VFXManager.Effect.MuzzleBulletBig);
 
-    private static Weapon Gun(VFXManager.Projectile bullet, SoundManager.Effect shot)
-        => new(bullet, shot, VFXManager.Effect.MuzzleBullet, SoundManager.Effect.HitSimple, VFXManager.Effect.HitBullet);
+    public static readonly Weapon RocketLauncher = new(
+        VFXManager.Projectile.RocketBigFire,
+        SoundManager.Effect.RPGFire, VFXManager.Effect.MuzzleRocket,
+        SoundManager.Effect.ExplosionMedium, VFXManager.Effect.ExplosionSpikes);
+
+    public static readonly Weapon ThrownBlade = new(
+        VFXManager.Projectile.MagicMissileWhite,
+        SoundManager.Effect.Whoosh, VFXManager.Effect.None,
+        SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes);
+
+    public static readonly Weapon Lightning = new(
+        VFXManager.Projectile.LightningMissileBlue,
+        SoundManager.Effect.ElectricSurge, VFXManager.Effect.MuzzleLightningBlue,
+        SoundManager.Effect.HitElectric, VFXManager.Effect.ElectrifyBlue);
+
+    private static Weapon Gun(VFXManager.Projectile bullet, SoundManager.Effect shot, VFXManager.Effect muzzle) =>
+        new(bullet, shot, muzzle, SoundManager.Effect.HitSimple, VFXManager.Effect.HitBullet);
 }
