@@ -70,7 +70,7 @@ internal partial class CardModel
 
     private async Task Damage(List<BoardToken> targets, Attack.Type type, int damage)
     {
-        foreach (var character in targets.Select(target => target.GetCharacter()).OfType<CharacterModel>())
-            await new Attack(type, damage, SoundManager.Effect.None, VFXManager.Effect.None).ApplyDamage(_gameManager, character, skipVFXDelay: true);
+        foreach (var target in targets)
+            await Hit(target, new Attack(type, damage, SoundManager.Effect.None, VFXManager.Effect.None), skipVFXDelay: true);
     }
 }

@@ -30,8 +30,7 @@ internal abstract partial class FighterCard
         return attack;
     }
 
-    /// <summary>The player moves the fighter up to a number of spaces.</summary>
-    protected Task<List<Hex>> MoveUpTo(int range) => MoveUpTo(GetFighter().GetToken(), range);
+    protected override BoardToken? Actor => GetFighter().GetToken();
 
     /// <summary>The fighter gains defense tokens of the player's choice.</summary>
     protected Task GainDefense(int amount, CharacterModel? character = null) =>
