@@ -22,25 +22,69 @@ internal sealed partial class EnemyModel
         Mack,
     }
 
+    // What the set-up accepts in place of a faction or a boss.
     public const int RANDOM = -1;
     public const int RANDOM_1_TO_3 = -2;
     public const int RANDOM_2_AND_UP = -3;
     public const int DEFAULT_BOSS = -1;
+
+    /// <summary>The deck without the boss card, which has id 0.</summary>
     public const int FULL_DECK_SIZE = 20;
 
-    public static readonly string[] DisplayNames = [];
-    public static readonly int[] Complexity = [];
-    public static readonly BossId[][] Bosses = [];
-    public static readonly string[] MoreInfo = [];
+    private sealed record Row(EnemyId Id, string Name, int Complexity, BossId[] Bosses, string MoreInfo);
 
-    public static readonly string[] BossDisplayNames = [];
-    public static readonly int[] HealthPerFighter = [];
+    private static readonly Row[] Rows =
+    [
+        new(EnemyId.TheBrotherhood, "THE BROTHERHOOD", 1, [BossId.Dmitri],
+            "Dmitri's mercenaries know their job: they go straight for their objectives and carry more gear than they can use. "
+                + "Thin them out early, before they overrun you. Dmitri's own <b>Equip</b> ability keeps a fresh weapon in his hands, "
+                + "so he is never caught unprepared."),
+        new(EnemyId.TheGoldenDragons, "THE GOLDEN DRAGONS", 2, [BossId.AhLong],
+            "Ah Long has little health and no need for more. His Heavenly Dragon attacks come one after the other, "
+                + "but every attack that you dodge can earn you a moment of <b>Mercy</b>. "
+                + "Step in, strike, and step out again before he answers."),
+        new(EnemyId.TheCartel, "THE CARTEL", 3, [BossId.Juan],
+            "Juan stays behind his people and lets his shotgun do the talking. Keep defense tokens at hand for his <b>Unload</b> effects, "
+                + "and fight your way to him while he reloads. Waiting for him to come closer is a plan that he likes."),
+        new(EnemyId.TheKingdom, "THE KINGDOM", 3, [BossId.Jackal, BossId.Kemono, BossId.Shadow],
+            "You never know who leads the Kingdom today. The Jackal strikes from a distance, Shadow warps around the map, "
+                + "and Kemono wears you down with his tactics. <b>Power Soldiers</b>, <b>Marionette Dolls</b> and <b>Mountain Generals</b> follow all three."),
+        new(EnemyId.OnyxLeague, "ONYX LEAGUE", 2, [BossId.Mack],
+            "Mack brings an arsenal and the best fighters of the League. To avoid his shots you burn cards from your hand or your deck, "
+                + "and whenever a fighter has to make a new deck, he answers with a <b>Crack Shot</b>. Do not let your cards run out."),
+    ];
 
-    /// <summary>Null where a deck is not built yet.</summary>
-    public static readonly CardClass?[] BossCards = [];
+    public static readonly string[] DisplayNames = [.. Rows.Select(row => row.Name)];
+    public static readonly int[] Complexity = [.. Rows.Select(row => row.Complexity)];
+    public static readonly BossId[][] Bosses = [.. Rows.Select(row => row.Bosses)];
+    public static readonly string[] MoreInfo = [.. Rows.Select(row => row.MoreInfo)];
+
+    /// <param name="Cards">Null while the deck is not built.</param>
+    private sealed record BossRow(BossId Id, string Name, int HealthPerFighter, CardClass? Cards);
+
+    private static readonly BossRow[] BossRows =
+    [
+        new(BossId.Dmitri, "DMITRI", 20, new(
+            (game, id, deck, revealed) => new TheBrotherhoodCard(game, id, deck, revealed),
+            (game, saved) => new TheBrotherhoodCard(game, saved))),
+        new(BossId.AhLong, "AH LONG", 0, null),
+        new(BossId.Juan, "JUAN", 18, new(
+            (game, id, deck, revealed) => new TheCartelCard(game, id, deck, revealed),
+            (game, saved) => new TheCartelCard(game, saved))),
+        new(BossId.Jackal, "JACKAL", 30, null),
+        new(BossId.Kemono, "KEMONO", 25, null),
+        new(BossId.Shadow, "SHADOW", 22, null),
+        new(BossId.Mack, "MACK", 22, null),
+    ];
+
+    public static readonly string[] BossDisplayNames = [.. BossRows.Select(row => row.Name)];
+    public static readonly int[] HealthPerFighter = [.. BossRows.Select(row => row.HealthPerFighter)];
+    public static readonly CardClass?[] BossCards = [.. BossRows.Select(row => row.Cards)];
 
     /// <summary>A faction is built when the decks of all its bosses are.</summary>
     public static bool IsBuilt(EnemyId id) => Bosses[(int)id].All(boss => BossCards[(int)boss] != null);
 
-    public static EnemyId GetEnemyId(BossId boss) => throw new NotImplementedException();
+    public static EnemyId GetEnemyId(BossId boss) =>
+        Rows.FirstOrDefault(row => row.Bosses.Contains(boss))?.Id
+            ?? throw new ArgumentException($"Invalid boss {boss} not associated with an enemy");
 }
