@@ -3,10 +3,8 @@ namespace Ostrovane.Model;
 /// <summary>The figure of an ally or rival card.</summary>
 internal sealed class AllyRivalModel : CharacterModel
 {
-    /// <summary>Set-up code: no ally or rival.</summary>
+    // What the set-up accepts in place of a character.
     public const int NONE = -2;
-
-    /// <summary>Set-up code: any unlocked character.</summary>
     public const int RANDOM = -1;
 
     public AllyRivalModel(GameManager gameManager, CardModel card)
@@ -19,13 +17,58 @@ internal sealed class AllyRivalModel : CharacterModel
     {
     }
 
-    public override CardClass GetCardClass() => throw new NotImplementedException();
+    public override CardClass GetCardClass() => throw new NotSupportedException("Cannot create cards from an ally or rival.");
 
     public override string GetResourceName() => GetMainCard().GetRefName();
 
     public override string GetDisplayName() => GetMainCard().GetDisplayName();
 
-    public bool IsAlly() => throw new NotImplementedException();
+    public bool IsAlly() => _mainCard is AllyRivalCard { _isAlly: true };
 
-    public List<CardModel> GetAttachments() => throw new NotImplementedException();
+    public List<CardModel> GetAttachments() => GetMainCard().GetAttachments();
+
+    public override List<CardModel> GetCardsOfType(CardModel.CardType cardType) => OfType(GetAttachments(), cardType);
+
+    /// <summary>A fallen rival leaves loot, a fallen ally does not.</summary>
+    public override async Task AddWounds(int wounds)
+    {
+        if (GetHealth() <= 0 || wounds <= 0)
+            return;
+
+        await base.AddWounds(wounds);
+        if (GetHealth() > 0)
+            return;
+
+        await GetMainCard().Discard();
+        await Defeated();
+        if (!IsAlly())
+            _gameManager.DrawLoot();
+    }
+
+    public override bool CanMove(List<Hex> path, int willAttackRange, bool retreating) =>
+        IsAlly() || base.CanMove(path, willAttackRange, retreating);
+
+    public override Task<int> GetBonusAttackDice(List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+        SumBonusAttackDice(GetAttachments(), targets, attackType, bonusDamage);
+
+    public override Task ModifyAttackAsDefender(Attack attack) =>
+        (_mainCard as AllyRivalCard)?.ModifyAttackAsDefender(attack) ?? Task.CompletedTask;
+
+    public override Task ModifyAttackAsAttacker(List<BoardToken> targets, Attack attack) =>
+        (_mainCard as AllyRivalCard)?.ModifyAttackAsAttacker(targets, attack) ?? Task.CompletedTask;
+
+    public override GameSaveData.CharacterSaveData GetSaveData()
+    {
+        var saveData = base.GetSaveData();
+        saveData._characterType = GameSaveData.CharacterType.AllyRival;
+        return saveData;
+    }
+
+    public override void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    {
+        base.CompleteRestore(saveData, cards);
+        var board = _gameManager.GetBoardManager();
+        if (GetSavedLocation(saveData) is { } location)
+            board.SpawnAllyRival(this, board.GetHex(location), false);
+    }
 }

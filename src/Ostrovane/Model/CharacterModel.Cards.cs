@@ -2,30 +2,57 @@ namespace Ostrovane.Model;
 
 internal abstract partial class CharacterModel
 {
+    protected readonly List<CardModel> _cardsInPlayArea = [];
+
     public virtual int GetStartingDeckSize() => 0;
 
     public abstract CardClass GetCardClass();
 
-    public virtual CardModel CreateCard(int id, bool revealed, bool register) => throw new NotImplementedException();
+    /// <param name="register">For cards outside the starting deck: the game then saves them.</param>
+    public virtual CardModel CreateCard(int id, bool revealed, bool register)
+    {
+        var card = GetCardClass().Create(_gameManager, id, _deck, revealed);
+        if (register)
+            _gameManager.RegisterCard(card);
 
-    public CardModel CreateCard(GameSaveData.CardSaveData saveData) => throw new NotImplementedException();
+        card.InitCard();
+        return card;
+    }
 
-    public CardModel DrawMainCard() => throw new NotImplementedException();
+    public CardModel CreateCard(GameSaveData.CardSaveData saveData) => GetCardClass().Restore(_gameManager, saveData);
 
-    public virtual Task<CardModel?> DrawCard() => throw new NotImplementedException();
+    public CardModel DrawMainCard()
+    {
+        _mainCard = CreateCard(0, false, false);
+        _mainCard.CardDrawn();
+        return _mainCard;
+    }
+
+    /// <summary>Null when neither the deck nor its discard pile holds a card.</summary>
+    public virtual Task<CardModel?> DrawCard() => _deck?.DrawCard(_gameManager, false) ?? Task.FromResult<CardModel?>(null);
+
+    public void ReturnDiscardedCards(CardModel.CardType cardType) => _deck?.ReturnDiscardedCards(cardType);
 
     public List<CardModel> GetCardsInPlayArea() => _cardsInPlayArea;
 
-    public List<CardModel> GetCardsInPlayExceptMainCard() => throw new NotImplementedException();
+    public List<CardModel> GetCardsInPlayExceptMainCard() => [.. _cardsInPlayArea.Where(card => card != _mainCard)];
 
-    public virtual List<CardModel> GetCardsOfType(CardModel.CardType cardType) => throw new NotImplementedException();
+    public virtual List<CardModel> GetCardsOfType(CardModel.CardType cardType) => OfType(_cardsInPlayArea, cardType);
 
-    public bool HasCardInPlayArea(CardModel.CardType cardType) => throw new NotImplementedException();
+    public bool HasCardInPlayArea(CardModel.CardType cardType) => OfType(_cardsInPlayArea, cardType).Count > 0;
 
-    public void AddCardToPlayArea(CardModel card) => throw new NotImplementedException();
+    public void AddCardToPlayArea(CardModel card) => AddToArea(_cardsInPlayArea, card);
 
-    /// <summary>Takes a card out of one of this figure's areas; an activation order keeps its place.</summary>
+    /// <summary>Takes a card out of one of this figure's areas. Figures whose cards activate in order keep their place in it.</summary>
     public virtual void RemoveFromArea(List<CardModel> area, CardModel card) => area.Remove(card);
 
-    public void ReturnDiscardedCards(CardModel.CardType cardType) => throw new NotImplementedException();
+    protected void AddToArea(List<CardModel> area, CardModel card)
+    {
+        if (!area.Contains(card))
+            area.Add(card);
+        card.SetCurrentArea(area, this);
+    }
+
+    protected static List<CardModel> OfType(List<CardModel> cards, CardModel.CardType cardType) =>
+        [.. cards.Where(card => card.GetCardType() == cardType)];
 }

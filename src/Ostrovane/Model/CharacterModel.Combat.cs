@@ -2,6 +2,11 @@ namespace Ostrovane.Model;
 
 internal abstract partial class CharacterModel
 {
+    protected bool _isImmuneDirectDamage;
+    protected int _maxHealth;
+    protected int _wounds;
+    protected int _attackDiceCount;
+
     public int GetMaxHealth() => _maxHealth;
 
     public void SetMaxHealth(int maxHealth) => _maxHealth = maxHealth;
@@ -14,19 +19,87 @@ internal abstract partial class CharacterModel
 
     public void SetImmuneDirectDamage(bool isImmune) => _isImmuneDirectDamage = isImmune;
 
-    public virtual Task AddWounds(int wounds) => throw new NotImplementedException();
+    public int GetAttackDiceCount() => _attackDiceCount;
 
-    public void RemoveWounds(int wounds) => throw new NotImplementedException();
+    public void SetAttackDiceCount(int count) => _attackDiceCount = count;
 
-    public virtual Task Defeated() => throw new NotImplementedException();
+    /// <summary>Wounds the figure by what the main cards of the game leave of the amount.</summary>
+    public virtual async Task AddWounds(int wounds)
+    {
+        if (wounds <= 0)
+            return;
 
-    public virtual bool CanMove(List<Hex> path, int willAttackRange, bool retreating) => throw new NotImplementedException();
+        foreach (var card in _gameManager.GetMainCards().ToList())
+            wounds = await card.HandleCharacterWounded(this, wounds);
 
-    public virtual Task<int> GetBonusAttackDice(List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) => throw new NotImplementedException();
+        Log($"Wounds +{wounds}");
+        _wounds = Math.Min(_maxHealth, _wounds + wounds);
+        _token?.ShowWounds(wounds);
+    }
 
-    public virtual Task ModifyAttackAsDefender(Attack attack) => throw new NotImplementedException();
+    public void RemoveWounds(int wounds)
+    {
+        if (_mainCard != null && !_mainCard.CanHeal(wounds))
+        {
+            Log("Cannot heal");
+            return;
+        }
 
-    public virtual Task ModifyAttackAsAttacker(List<BoardToken> targets, Attack attack) => throw new NotImplementedException();
+        if (wounds > 0 && _wounds > 0)
+            Log($"Wounds -{Math.Min(wounds, _wounds)}");
+        _wounds = Math.Max(0, _wounds - wounds);
+    }
 
-    public virtual Task DoAttackFollowUp(List<BoardToken> targets, Attack attack) => throw new NotImplementedException();
+    /// <summary>Takes a fallen figure off the board.</summary>
+    public virtual async Task Defeated()
+    {
+        foreach (var card in _gameManager.GetMainCards().ToList())
+            await card.HandleCharacterDefeated(this);
+
+        _token?.BlinkToRemove();
+        Log("Defeated");
+    }
+
+    /// <summary>Whether the cards attached to the figure and the stage let it walk this way.</summary>
+    public virtual bool CanMove(List<Hex> path, int willAttackRange, bool retreating) =>
+        GetMainCard().GetAttachments().All(card => card.CanMove(_token, path, willAttackRange, retreating))
+            && _gameManager.GetStage().GetMainCard().CanMove(_token, path, willAttackRange, retreating);
+
+    public virtual Task<int> GetBonusAttackDice(List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+        SumBonusAttackDice([.. _cardsInPlayArea], targets, attackType, bonusDamage);
+
+    public virtual Task ModifyAttackAsDefender(Attack attack) =>
+        AskCardsInPlay(card => card.ModifyIncomingAttack(attack));
+
+    public virtual Task ModifyAttackAsAttacker(List<BoardToken> targets, Attack attack) =>
+        AskCardsInPlay(card => card.ModifyOutgoingAttack(targets, attack));
+
+    public virtual Task DoAttackFollowUp(List<BoardToken> targets, Attack attack) =>
+        AskCardsInPlay(card => card.DoAttackFollowUp(targets, attack));
+
+    protected async Task<int> SumBonusAttackDice(List<CardModel> cards, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage)
+    {
+        var total = 0;
+        foreach (var card in cards)
+        {
+            var dice = await card.GetBonusAttackDice(this, targets, attackType, bonusDamage);
+            if (dice != 0)
+                card.Log($"Bonus {(dice > 0 ? "+" : "")}{dice} dice");
+            total += dice;
+        }
+
+        return total;
+    }
+
+    protected void Log(string action) => Logger.GetInstance().Log(this, action);
+
+    // Last to first, by index: a card may leave the area while it is asked.
+    private async Task AskCardsInPlay(Func<CardModel, Task> ask)
+    {
+        for (var i = _cardsInPlayArea.Count - 1; i >= 0; i--)
+        {
+            if (i < _cardsInPlayArea.Count)
+                await ask(_cardsInPlayArea[i]);
+        }
+    }
 }

@@ -2,8 +2,15 @@ namespace Ostrovane.Model;
 
 internal abstract partial class CharacterModel
 {
+    private static readonly Defense.Type[] Kinds = [Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple];
+
+    // Tokens and limits by kind; a limit of 0 is none.
+    private readonly int[] _defense;
+    private readonly int[] _defenseLimits;
+
     public virtual bool GetDefenseAllowed() => true;
 
+    /// <summary>The tokens by kind: the figure's own array, not a copy.</summary>
     public int[] GetAllDefense() => _defense;
 
     public int GetDefense() => _defense.Sum();
@@ -13,19 +20,80 @@ internal abstract partial class CharacterModel
     public void SetDefenseLimit(Defense.Type defense, int amount) => _defenseLimits[(int)defense] = amount;
 
     /// <summary>Whether spending this many tokens leaves the player nothing to choose.</summary>
-    public bool CanAutoRemoveDefenseTokens(int amount) => throw new NotImplementedException();
+    public bool CanAutoRemoveDefenseTokens(int amount) => amount >= GetDefense() || _defense.Count(held => held > 0) < 2;
 
-    public virtual void AddDefense(Defense.Type defense, int amount) => throw new NotImplementedException();
+    public virtual void AddDefense(Defense.Type defense, int amount)
+    {
+        if (amount == 0 || !GetDefenseAllowed())
+            return;
 
-    public void AddDefense(int[] defense) => throw new NotImplementedException();
+        if (defense == Defense.Type.Random)
+        {
+            AddRandomDefense(amount);
+            return;
+        }
 
-    /// <summary>Removes tokens of one kind; gives the part of the amount that none absorbed.</summary>
-    public virtual Task<int> RemoveDefense(Defense.Type defense, int amount, bool blocking) => throw new NotImplementedException();
+        var kind = (int)defense;
+        if (_defenseLimits[kind] > 0 && _defense[kind] + amount > _defenseLimits[kind])
+            amount = _defenseLimits[kind] - _defense[kind];
+        if (amount == 0)
+            return;
 
-    public Task<int> RemoveDefense(Attack.Type attackType, int amount, bool blocking) => throw new NotImplementedException();
+        Log($"{defense} Defense {amount:+0;-0}");
+        _defense[kind] += amount;
+        _token?.ShowDefense(amount);
+    }
 
-    /// <summary>Removes tokens of any kind, Punch first; gives the part of the amount that none absorbed.</summary>
-    public Task<int> RemoveDefense(int amount, bool blocking) => throw new NotImplementedException();
+    public void AddDefense(int[] defense)
+    {
+        foreach (var (kind, amount) in Kinds.Zip(defense))
+            AddDefense(kind, amount);
+    }
 
-    public Task<int[]> RemoveDefenseAndReturnTotals(int amount, bool blocking) => throw new NotImplementedException();
+    // Challenges are played without chance.
+    private void AddRandomDefense(int amount)
+    {
+        var isFixed = _gameManager.GetChallengesManager().IsChallengeInProgress();
+        for (var i = 0; i < amount; i++)
+            AddDefense(isFixed ? Kinds[i % Kinds.Length] : Host.Current.Random.Pick(Kinds), 1);
+    }
+
+    /// <summary>Removes tokens of one kind. Gives the part of the amount that no token absorbed.</summary>
+    /// <param name="blocking">The tokens stop damage, as opposed to being lost to an effect.</param>
+    public virtual async Task<int> RemoveDefense(Defense.Type defense, int amount, bool blocking)
+    {
+        if (_mainCard != null)
+            await _mainCard.HandleCharacterDefended(this, defense, amount, blocking);
+
+        var before = GetDefense(defense);
+        _defense[(int)defense] = Math.Max(0, before - amount);
+        var removed = before - GetDefense(defense);
+        if (removed > 0)
+            Log($"{defense} Defense -{removed}");
+
+        _token?.ShowDefense(-removed);
+        return amount - removed;
+    }
+
+    /// <summary>Removes the tokens that block this kind of damage.</summary>
+    public Task<int> RemoveDefense(Attack.Type attackType, int amount, bool blocking) =>
+        RemoveDefense((Defense.Type)attackType, amount, blocking);
+
+    /// <summary>Removes tokens of any kind, Punch first. Gives the part of the amount that no token absorbed.</summary>
+    public async Task<int> RemoveDefense(int amount, bool blocking) =>
+        amount - (await RemoveDefenseAndReturnTotals(amount, blocking)).Sum();
+
+    /// <summary>Removes tokens of any kind, Punch first. Gives the tokens removed of each kind.</summary>
+    public async Task<int[]> RemoveDefenseAndReturnTotals(int amount, bool blocking)
+    {
+        var removed = new int[Kinds.Length];
+        foreach (var kind in Kinds)
+        {
+            var rest = await RemoveDefense(kind, amount, blocking);
+            removed[(int)kind] = amount - rest;
+            amount = rest;
+        }
+
+        return removed;
+    }
 }

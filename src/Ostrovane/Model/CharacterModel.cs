@@ -7,22 +7,43 @@ internal abstract partial class CharacterModel
     protected readonly string _guid;
     protected readonly int _id;
     protected BoardToken? _token;
-    protected bool _isImmuneDirectDamage;
-    protected int _maxHealth;
-    protected int _wounds;
-    protected readonly int[] _defense;
-    protected readonly int[] _defenseLimits;
-    protected int _attackDiceCount;
     protected CardModel? _mainCard;
     protected CardDeckModel? _deck;
-    protected readonly List<CardModel> _cardsInPlayArea = [];
 
-    protected CharacterModel(GameManager gameManager, int id, int deckSize) => throw new NotImplementedException();
+    /// <summary>A figure with a deck. The derived figure sets its health, then draws its main card.</summary>
+    protected CharacterModel(GameManager gameManager, int id, int deckSize)
+        : this(gameManager, id, Host.Current.NewGuid(), new int[3], new int[3])
+    {
+        _deck = new CardDeckModel(this, deckSize);
+    }
 
-    protected CharacterModel(GameManager gameManager, CardModel card) => throw new NotImplementedException();
+    /// <summary>The figure of one card.</summary>
+    protected CharacterModel(GameManager gameManager, CardModel card)
+        : this(gameManager, card.GetId(), Host.Current.NewGuid(), new int[3], new int[3])
+    {
+        _mainCard = card;
+    }
 
-    protected CharacterModel(GameManager gameManager, GameSaveData.CharacterSaveData saveData) => throw new NotImplementedException();
+    /// <summary>A saved figure, still without its cards: see <see cref="CompleteRestore"/>.</summary>
+    protected CharacterModel(GameManager gameManager, GameSaveData.CharacterSaveData saveData)
+        : this(gameManager, saveData._id, saveData._guid, [.. saveData._defense], [.. saveData._defenseLimits])
+    {
+        _isImmuneDirectDamage = saveData._isImmuneDirectDamage;
+        _maxHealth = saveData._maxHealth;
+        _wounds = saveData._wounds;
+        _attackDiceCount = saveData._attackDiceCount;
+    }
 
+    private CharacterModel(GameManager gameManager, int id, string guid, int[] defense, int[] defenseLimits)
+    {
+        _gameManager = gameManager;
+        _id = id;
+        _guid = guid;
+        _defense = defense;
+        _defenseLimits = defenseLimits;
+    }
+
+    /// <summary>The figure's name in resource paths.</summary>
     public abstract string GetResourceName();
 
     public abstract string GetDisplayName();
@@ -35,10 +56,6 @@ internal abstract partial class CharacterModel
 
     public void SetToken(BoardToken? token) => _token = token;
 
-    public int GetAttackDiceCount() => _attackDiceCount;
-
-    public void SetAttackDiceCount(int count) => _attackDiceCount = count;
-
     /// <summary>Every figure has one as soon as it is built or restored.</summary>
     public CardModel GetMainCard() => _mainCard!;
 
@@ -46,9 +63,48 @@ internal abstract partial class CharacterModel
 
     public void SetDeck(CardDeckModel deck) => _deck = deck;
 
+    /// <summary>The kind of token that this figure counts as.</summary>
     public virtual BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) => tokenType;
 
-    public virtual GameSaveData.CharacterSaveData GetSaveData() => throw new NotImplementedException();
+    public virtual GameSaveData.CharacterSaveData GetSaveData() => new()
+    {
+        _guid = _guid,
+        _id = _id,
+        _tokenLocationIndex = _token?.GetHex()?.GetIndex().ToString(),
+        _isImmuneDirectDamage = _isImmuneDirectDamage,
+        _defense = [.. _defense],
+        _defenseLimits = [.. _defenseLimits],
+        _maxHealth = _maxHealth,
+        _wounds = _wounds,
+        _attackDiceCount = _attackDiceCount,
+        _deck = _deck?.GetSaveData(),
+        _mainCardGuid = _mainCard?.GetGuid(),
+        _cardsInPlayAreaGuids = GetGuids(_cardsInPlayArea),
+    };
 
-    public virtual void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards) => throw new NotImplementedException();
+    /// <summary>Links a restored figure to its cards, once all cards and figures exist.</summary>
+    public virtual void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    {
+        if (!string.IsNullOrEmpty(saveData._mainCardGuid))
+            _mainCard = cards[saveData._mainCardGuid];
+        RestoreArea(_cardsInPlayArea, saveData._cardsInPlayAreaGuids, cards);
+    }
+
+    protected void RestoreDeck(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    {
+        if (saveData._deck != null)
+            _deck = _deck?.CompleteRestore(saveData._deck, cards);
+    }
+
+    protected void RestoreArea(List<CardModel> area, List<string> guids, Dictionary<string, CardModel> cards)
+    {
+        foreach (var guid in guids)
+            AddToArea(area, cards[guid]);
+    }
+
+    protected static List<string> GetGuids(List<CardModel> cards) => [.. cards.Select(card => card.GetGuid())];
+
+    /// <summary>The space on which a saved figure stood; null for one that was off the board.</summary>
+    protected static CubeIndex? GetSavedLocation(GameSaveData.CharacterSaveData saveData) =>
+        string.IsNullOrEmpty(saveData._tokenLocationIndex) ? null : new CubeIndex(saveData._tokenLocationIndex);
 }

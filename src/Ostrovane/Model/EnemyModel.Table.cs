@@ -40,9 +40,9 @@ internal sealed partial class EnemyModel
                 + "Thin them out early, before they overrun you. Dmitri's own <b>Equip</b> ability keeps a fresh weapon in his hands, "
                 + "so he is never caught unprepared."),
         new(EnemyId.TheGoldenDragons, "THE GOLDEN DRAGONS", 2, [BossId.AhLong],
-            "Ah Long has little health and no need for more. His Heavenly Dragon attacks come one after the other, "
-                + "but every attack that you dodge can earn you a moment of <b>Mercy</b>. "
-                + "Step in, strike, and step out again before he answers."),
+            "Ah Long has little health and needs no more. His Heavenly Dragon attacks come one after the other, "
+                + "and those who dodge them give him a moment of <b>Mercy</b>, which he puts to good use. "
+                + "Know when to engage him and when to step back."),
         new(EnemyId.TheCartel, "THE CARTEL", 3, [BossId.Juan],
             "Juan stays behind his people and lets his shotgun do the talking. Keep defense tokens at hand for his <b>Unload</b> effects, "
                 + "and fight your way to him while he reloads. Waiting for him to come closer is a plan that he likes."),

@@ -3,8 +3,11 @@ namespace Ostrovane.Model;
 /// <summary>An enemy faction and its boss, played as one figure.</summary>
 internal sealed partial class EnemyModel : CharacterModel
 {
-    private int _nextActivation;
+    // Ah Long has the same health against any number of fighters.
+    private const int AhLongHealth = 15;
+
     private readonly BossId _bossId;
+    private readonly ActivationOrder _activations;
     private Sprite? _bossSprite;
 
     public EnemyModel(GameManager gameManager, EnemyId id)
@@ -13,14 +16,26 @@ internal sealed partial class EnemyModel : CharacterModel
     }
 
     public EnemyModel(GameManager gameManager, EnemyId id, BossId boss)
-        : base(gameManager, (int)id, FULL_DECK_SIZE) => throw new NotImplementedException();
+        : base(gameManager, (int)id, FULL_DECK_SIZE)
+    {
+        _bossId = (int)boss == DEFAULT_BOSS ? Host.Current.Random.Pick(Bosses[_id]) : boss;
+        _maxHealth = GetStartingMaxHealth();
+        _activations = new(_cardsInPlayArea, ActivationOrder.NONE);
+        DrawMainCard();
+    }
 
     public EnemyModel(GameManager gameManager, GameSaveData.CharacterSaveData saveData)
-        : base(gameManager, saveData) => throw new NotImplementedException();
+        : base(gameManager, saveData)
+    {
+        _deck = new CardDeckModel(this, 0);
+        _bossId = saveData._enemyBoss == DEFAULT_BOSS ? Bosses[_id][0] : (BossId)saveData._enemyBoss;
+        _activations = new(_cardsInPlayArea, saveData._enemyNextActivation);
+    }
 
     public override int GetStartingDeckSize() => FULL_DECK_SIZE;
 
-    public override CardClass GetCardClass() => throw new NotImplementedException();
+    public override CardClass GetCardClass() =>
+        BossCards[(int)_bossId] ?? throw new InvalidOperationException($"{GetBossDisplayName()} has no deck.");
 
     /// <summary>On the board from the reveal of the boss card to the end of the game.</summary>
     public override BoardToken GetToken() => _token!;
@@ -35,27 +50,76 @@ internal sealed partial class EnemyModel : CharacterModel
 
     public string GetBossDisplayName() => BossDisplayNames[(int)_bossId];
 
-    public Sprite? GetBossSprite() => throw new NotImplementedException();
+    public Sprite? GetBossSprite() => _bossSprite ??= Resources.Load<Sprite>($"Sprites/Characters/{GetMainCard().GetRefName()}");
 
-    public CardModel GetRandomCardForArt() => throw new NotImplementedException();
+    /// <summary>Any card but a minion, only to be looked at.</summary>
+    public CardModel GetRandomCardForArt() => CreateCard(Host.Current.Random.Range(14, FULL_DECK_SIZE + 1), true, false);
 
-    public int GetStartingMaxHealth() => throw new NotImplementedException();
+    /// <summary>The boss's health against the fighters of the game, or against one while there is no game.</summary>
+    public int GetStartingMaxHealth() => _bossId == BossId.AhLong
+        ? AhLongHealth
+        : HealthPerFighter[(int)_bossId] * Math.Max(1, _gameManager.GetFighters().Count);
 
-    public Task DoSetup() => throw new NotImplementedException();
+    public Task DoSetup() => ((EnemyCard)GetMainCard()).DoSetup();
 
-    public override Task AddWounds(int wounds) => throw new NotImplementedException();
+    /// <summary>The game is won with the boss's last wound.</summary>
+    public override async Task AddWounds(int wounds)
+    {
+        await base.AddWounds(wounds);
+        if (GetHealth() > 0)
+            return;
 
-    public override GameSaveData.CharacterSaveData GetSaveData() => throw new NotImplementedException();
+        var boss = GetMainCard();
+        boss.Log("Defeated");
+        _gameManager.GetSoundManager().PlaySound(boss.GetDeathSound());
+        _gameManager.ShowGameOver(true, $"{boss.GetDisplayName()} has been defeated.");
+    }
 
-    public override void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards) => throw new NotImplementedException();
+    public void InitTurn() => _activations.Start();
 
-    public void InitTurn() => throw new NotImplementedException();
+    /// <summary>Whether it is this card's turn to activate.</summary>
+    public bool CanActivate(CardModel card) => !_gameManager.IsPaused() && IsTurn(_gameManager) && _activations.IsDue(card);
 
-    public bool CanActivate(CardModel card) => throw new NotImplementedException();
+    public int GetNextActivation() => _activations.Next;
 
-    public int GetNextActivation() => _nextActivation;
+    /// <summary>Moves on to the next card that can activate; after the last one the enemy turn ends.</summary>
+    public void CompleteActivation(GameManager gameManager, CardModel? card)
+    {
+        if (IsTurn(gameManager) && _activations.Complete(gameManager, card))
+            gameManager.CompleteEnemyTurn();
+    }
 
-    public void CompleteActivation(GameManager gameManager, CardModel? card) => throw new NotImplementedException();
+    /// <summary>Takes a card out of play in the middle of its activation, which then counts as complete.</summary>
+    public void RemoveCardFromPlayDuringActivation(CardModel card)
+    {
+        CompleteActivation(_gameManager, card);
+        card.SetCurrentArea(null, null);
+    }
 
-    public void RemoveCardFromPlayDuringActivation(CardModel card) => throw new NotImplementedException();
+    public override void RemoveFromArea(List<CardModel> area, CardModel card)
+    {
+        if (area == _cardsInPlayArea)
+            _activations.Remove(card);
+        else
+            base.RemoveFromArea(area, card);
+    }
+
+    private static bool IsTurn(GameManager gameManager) => gameManager.GetTurn(true) == GameManager.Turn.Enemy;
+
+    public override GameSaveData.CharacterSaveData GetSaveData()
+    {
+        var saveData = base.GetSaveData();
+        saveData._characterType = GameSaveData.CharacterType.Enemy;
+        saveData._enemyNextActivation = _activations.Next;
+        saveData._enemyBoss = (int)_bossId;
+        return saveData;
+    }
+
+    public override void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    {
+        base.CompleteRestore(saveData, cards);
+        RestoreDeck(saveData, cards);
+        if (GetSavedLocation(saveData) is { } location)
+            _gameManager.GetBoardManager().SpawnBoss(this, location, false);
+    }
 }

@@ -1,7 +1,11 @@
 namespace Ostrovane.Model;
 
+/// <summary>The hand, the cards that threaten the fighter, and its loot.</summary>
 internal sealed partial class FighterModel
 {
+    private const int StartingHandSize = 4;
+
+    // 0 is no limit.
     private int _handSizeLimit;
     private readonly List<CardModel> _cardsInHand = [];
     private readonly List<CardModel> _cardsInThreatArea = [];
@@ -9,30 +13,62 @@ internal sealed partial class FighterModel
 
     public List<CardModel> GetCardsInHand() => _cardsInHand;
 
-    public List<CardModel> GetCardsInHandExcept(CardModel card) => throw new NotImplementedException();
+    public List<CardModel> GetCardsInHandExcept(CardModel card) => [.. _cardsInHand.Where(other => other != card)];
 
-    public void AddCardToHand(CardModel card) => throw new NotImplementedException();
+    public void AddCardToHand(CardModel card)
+    {
+        if (card.IsDiscarded())
+            card.ReturnToDrawn();
+        AddToArea(_cardsInHand, card);
+    }
 
-    public bool HasCardInHand(CardModel.CardType cardType) => throw new NotImplementedException();
+    public bool HasCardInHand(CardModel.CardType cardType) => OfType(_cardsInHand, cardType).Count > 0;
 
     public int GetHandSizeLimit() => _handSizeLimit;
 
     public void SetHandSizeLimit(int limit) => _handSizeLimit = limit;
 
-    public Task EnforceHandSizeLimit() => throw new NotImplementedException();
+    public async Task EnforceHandSizeLimit()
+    {
+        var excess = _cardsInHand.Count - _handSizeLimit;
+        if (_handSizeLimit == 0 || excess <= 0)
+            return;
 
-    public Task DrawInitialHand(bool show) => throw new NotImplementedException();
+        await _gameManager.DiscardCards([.. _cardsInHand], excess, excess, $"Discard down to the current hand size limit of {_handSizeLimit}.");
+    }
+
+    /// <summary>Fills the hand up at the start of a game. The deck then takes back what was discarded from it.</summary>
+    public async Task DrawInitialHand(bool show)
+    {
+        for (var missing = StartingHandSize - _cardsInHand.Count; missing > 0; missing--)
+        {
+            var card = await GetDeck().DrawCard(_gameManager, !show);
+            if (show && card != null)
+                await _gameManager.ShowDrawnCard(card, true, false);
+        }
+
+        await GetDeck().ReturnDiscardedCards(_gameManager);
+    }
 
     public List<CardModel> GetCardsInThreatArea() => _cardsInThreatArea;
 
-    public void AddCardToThreatArea(CardModel card) => throw new NotImplementedException();
+    public void AddCardToThreatArea(CardModel card) => AddToArea(_cardsInThreatArea, card);
 
-    public bool HasCardInThreatArea(CardModel.CardType cardType) => throw new NotImplementedException();
+    public bool HasCardInThreatArea(CardModel.CardType cardType) => OfType(_cardsInThreatArea, cardType).Count > 0;
 
     /// <summary>The minions that face this fighter.</summary>
-    public List<MinionModel> GetMinions() => throw new NotImplementedException();
+    public List<MinionModel> GetMinions() =>
+        [.. OfType(_cardsInThreatArea, CardModel.CardType.Minion).OfType<EnemyCard>().Select(card => card.GetMinion()).OfType<MinionModel>()];
 
     public List<CardModel> GetCardsInLootArea() => _cardsInLootArea;
 
-    public void AddCardToLootArea(CardModel card) => throw new NotImplementedException();
+    public void AddCardToLootArea(CardModel card) => AddToArea(_cardsInLootArea, card);
+
+    public override void RemoveFromArea(List<CardModel> area, CardModel card)
+    {
+        if (area == _cardsInThreatArea)
+            _reactions.Remove(card);
+        else
+            base.RemoveFromArea(area, card);
+    }
 }

@@ -1,5 +1,6 @@
 namespace Ostrovane.Model;
 
+/// <summary>The fighter's turn: its phases, the steps of the Act phase, movement and bonus actions.</summary>
 internal sealed partial class FighterModel
 {
     public enum Phase
@@ -24,43 +25,151 @@ internal sealed partial class FighterModel
     private Phase _phase;
     private readonly List<ActStep> _completedSteps = [];
     private readonly List<CardModel> _interactions = [];
-    private bool _movesSpent;
-    private int _movesRemaining;
     private readonly HashSet<BoardToken> _attackTargets = [];
+    private int _movesRemaining;
+
+    // Movement has been spent while the Move step is still open: any other step then closes it.
+    private bool _movesSpent;
+
     private bool _isBonusAction;
     private int _bonusActionCount;
 
-    public void InitTurn() => throw new NotImplementedException();
+    public void InitTurn()
+    {
+        _phase = Phase.NotStarted;
+        _completedSteps.Clear();
+        _interactions.Clear();
+        _attackTargets.Clear();
+        _movesSpent = false;
+        _movesRemaining = TurnMoves;
+        _reactions.Start();
+    }
 
-    public Task StartTurn() => throw new NotImplementedException();
+    public async Task StartTurn()
+    {
+        Logger.GetInstance().StartNewTurn(this);
+        _phase = Phase.Threat;
+        LogPhase();
+        foreach (var card in _cardsInPlayArea.ToList())
+            card.SetExhausted(false);
+
+        await AskTurnStarted([.. _cardsInPlayArea]);
+        await AskTurnStarted(GetMainCard().GetAttachments());
+
+        if (_bonusActionCount <= 1)
+            _isBonusAction = false;
+        _bonusActionCount = 0;
+    }
+
+    private static async Task AskTurnStarted(List<CardModel> cards)
+    {
+        foreach (var card in cards)
+        {
+            if (!card.IsDiscarded())
+                await card.TurnStarted();
+        }
+    }
 
     public Phase GetPhase() => _phase;
 
-    public void CompletePhase(Phase phase) => throw new NotImplementedException();
+    /// <summary>Moves on to the next phase, when the given one is the current one.</summary>
+    public void CompletePhase(Phase phase)
+    {
+        if (phase == _phase && phase != Phase.Complete)
+        {
+            _phase++;
+            if (_phase != Phase.Complete)
+                LogPhase();
 
-    public void CompleteActStep(ActStep step) => throw new NotImplementedException();
+            if (_phase == Phase.React)
+                StartReactions();
+            else if (_phase == Phase.Complete)
+                EndTurn();
+        }
 
-    public bool CanMove() => throw new NotImplementedException();
+        _gameManager.GetChallengesManager().CheckChallengeResult();
+    }
 
-    public bool CanPlayCard() => throw new NotImplementedException();
+    private void EndTurn()
+    {
+        foreach (var card in _cardsInPlayArea.ToList())
+            card.TurnCompleted().Forget();
+        foreach (var card in _cardsInThreatArea.ToList())
+            card.SetExhausted(false);
+    }
 
-    public bool CanPerformAction() => throw new NotImplementedException();
+    private void LogPhase() => Logger.GetInstance().Log($"Starting {_phase} Phase");
 
-    public bool CanCompleteActPhase() => throw new NotImplementedException();
+    /// <summary>Records a step of the Act phase, or uses up a bonus action.</summary>
+    public void CompleteActStep(ActStep step)
+    {
+        if (_isBonusAction)
+        {
+            SetBonusAction(false);
+            return;
+        }
 
-    public bool CanReact() => throw new NotImplementedException();
+        if (!_completedSteps.Contains(step))
+            _completedSteps.Add(step);
+        if (step != ActStep.Move && _movesSpent && !_completedSteps.Contains(ActStep.Move))
+            _completedSteps.Add(ActStep.Move);
+        if (_completedSteps.Count == Enum.GetValues<ActStep>().Length)
+            CompletePhase(Phase.Act);
+    }
 
-    public bool CanDrawCard() => throw new NotImplementedException();
+    public bool CanMove() => IsStepOpen(ActStep.Move);
+
+    public bool CanPlayCard() => IsStepOpen(ActStep.PlayCard);
+
+    public bool CanPerformAction() => _isBonusAction || IsStepOpen(ActStep.Action);
+
+    private bool IsStepOpen(ActStep step) => _phase == Phase.Act && !_completedSteps.Contains(step);
+
+    public bool CanCompleteActPhase() => _phase == Phase.Act && _completedSteps.Count > 0;
+
+    public bool CanReact() => _phase == Phase.React;
+
+    public bool CanDrawCard() => _phase == Phase.Draw;
 
     public int GetMovesRemaining() => _movesRemaining;
 
-    public void IncreaseMovement(int amount) => throw new NotImplementedException();
+    public void IncreaseMovement(int amount)
+    {
+        if (!_completedSteps.Contains(ActStep.Move))
+            _movesRemaining += amount;
+    }
 
-    public void SpendMovement(int amount) => throw new NotImplementedException();
+    public void SpendMovement(int amount)
+    {
+        Logger.GetInstance().Log($"Moved {amount}");
+        _movesRemaining = Math.Max(0, _movesRemaining - amount);
+        _movesSpent |= amount > 0;
+        if (_movesRemaining == 0)
+            CompleteActStep(ActStep.Move);
+    }
 
-    public void DoSprint() => throw new NotImplementedException();
+    /// <summary>Uses the action for more movement; a closed Move step opens again.</summary>
+    public void DoSprint()
+    {
+        Logger.GetInstance().Log("Sprint");
+        if (_completedSteps.Remove(ActStep.Move))
+            _movesRemaining = TurnMoves;
+        else
+            _movesRemaining += TurnMoves;
 
-    public void SetBonusAction(bool isBonusAction) => throw new NotImplementedException();
+        _movesSpent = false;
+        CompleteActStep(ActStep.Action);
+    }
+
+    /// <summary>Grants an action outside the steps of the turn, or ends it. Bonus actions can nest.</summary>
+    public void SetBonusAction(bool isBonusAction)
+    {
+        if (isBonusAction)
+            _bonusActionCount++;
+        else
+            _bonusActionCount = Math.Max(0, _bonusActionCount - 1);
+        _isBonusAction = _bonusActionCount > 0;
+    }
 
     public bool IsBonusAction() => _isBonusAction;
 

@@ -3,24 +3,55 @@ namespace Ostrovane.Model;
 /// <summary>A player's fighter.</summary>
 internal sealed partial class FighterModel : CharacterModel
 {
-    private Sprite? _bannerSprite;
-    private int _power;
-    private bool _isCharged;
+    // The ids of the upgraded cards: a story's own list, which grows while the story goes on.
     private readonly List<int>? _upgrades;
+    private Sprite? _bannerSprite;
 
     public FighterModel(GameManager gameManager, FighterId id, List<int>? upgrades = null)
-        : base(gameManager, (int)id, FULL_DECK_SIZE) => throw new NotImplementedException();
+        : base(gameManager, (int)id, FULL_DECK_SIZE)
+    {
+        _maxHealth = HealthValues[_id];
+        _upgrades = upgrades;
+        _reactions = new(_cardsInThreatArea, 0);
+        InitTurn();
+        DrawMainCard();
+    }
 
     public FighterModel(GameManager gameManager, GameSaveData.CharacterSaveData saveData)
-        : base(gameManager, saveData) => throw new NotImplementedException();
+        : base(gameManager, saveData)
+    {
+        _deck = new CardDeckModel(this, 0);
+        _power = saveData._fighterPower;
+        _isCharged = saveData._isFighterCharged;
+        _handSizeLimit = saveData._handSizeLimit;
+        _upgrades = saveData._fighterUpgrades is { Count: > 0 } upgrades ? [.. upgrades] : null;
+        _phase = (Phase)saveData._fighterPhase;
+        _completedSteps.AddRange(saveData._fighterCompletedSteps.Select(step => (ActStep)step));
+        _movesSpent = saveData._fighterMovesSpent;
+        _movesRemaining = saveData._fighterMovesRemaining;
+        _reactions = new(_cardsInThreatArea, saveData._fighterNextReaction);
+        _isBonusAction = saveData._isFighterBonusAction;
+    }
 
     public override int GetStartingDeckSize() => FULL_DECK_SIZE;
 
-    public override CardClass GetCardClass() => throw new NotImplementedException();
+    public override CardClass GetCardClass() =>
+        FighterCards[_id] ?? throw new InvalidOperationException($"{GetDisplayName()} has no deck.");
 
-    public override CardModel CreateCard(int id, bool revealed, bool register) => throw new NotImplementedException();
+    public override CardModel CreateCard(int id, bool revealed, bool register)
+    {
+        var card = base.CreateCard(id, revealed, register);
+        SetCardUpgrade(card);
+        return card;
+    }
 
-    /// <summary>On the board from the reveal of its main card to the end of the game.</summary>
+    public void SetCardUpgrade(CardModel card)
+    {
+        if (_upgrades?.Contains(card.GetId()) == true)
+            card.SetUpgraded(true);
+    }
+
+    /// <summary>On the board from the reveal of the fighter's card to the end of the game.</summary>
     public override BoardToken GetToken() => _token!;
 
     public override CardDeckModel GetDeck() => _deck!;
@@ -31,36 +62,52 @@ internal sealed partial class FighterModel : CharacterModel
 
     public SoundManager.VoiceProfile GetVoiceProfile() => VoiceProfiles[_id];
 
-    public Sprite? GetBannerSprite() => throw new NotImplementedException();
+    public Sprite? GetBannerSprite() => _bannerSprite ??= Resources.Load<Sprite>($"Sprites/UI/Banner{GetResourceName()}");
 
-    public CardModel GetRandomCardForArt() => throw new NotImplementedException();
+    /// <summary>Any card of the deck, only to be looked at.</summary>
+    public CardModel GetRandomCardForArt() => CreateCard(Host.Current.Random.Range(1, FULL_DECK_SIZE + 1), true, false);
 
-    public void SetCardUpgrade(CardModel card) => throw new NotImplementedException();
+    public override BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) =>
+        _cardsInPlayArea.Aggregate(tokenType, (type, card) => card.GetMaskedTokenType(this, type));
 
-    public int GetPower() => _power;
+    public override GameSaveData.CharacterSaveData GetSaveData()
+    {
+        var saveData = base.GetSaveData();
+        saveData._characterType = GameSaveData.CharacterType.Fighter;
+        saveData._fighterPower = _power;
+        saveData._isFighterCharged = _isCharged;
+        saveData._handSizeLimit = _handSizeLimit;
+        saveData._fighterCardsInHandGuids = GetGuids(_cardsInHand);
+        saveData._fighterCardsInThreatAreaGuids = GetGuids(_cardsInThreatArea);
+        saveData._fighterCardsInLootAreaGuids = GetGuids(_cardsInLootArea);
+        saveData._fighterUpgrades = _upgrades?.ToList();
+        saveData._fighterPhase = (int)_phase;
+        saveData._fighterCompletedSteps = [.. _completedSteps.Select(step => (int)step)];
+        saveData._fighterInteractionGuids = GetGuids(_interactions);
+        saveData._fighterMovesSpent = _movesSpent;
+        saveData._fighterMovesRemaining = _movesRemaining;
+        saveData._fighterNextReaction = _reactions.Next;
+        saveData._isFighterBonusAction = _isBonusAction;
+        return saveData;
+    }
 
-    public bool IsCharged() => _isCharged;
+    public override void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    {
+        base.CompleteRestore(saveData, cards);
+        RestoreDeck(saveData, cards);
+        RestoreArea(_cardsInHand, saveData._fighterCardsInHandGuids, cards);
+        RestoreArea(_cardsInThreatArea, saveData._fighterCardsInThreatAreaGuids, cards);
+        RestoreArea(_cardsInLootArea, saveData._fighterCardsInLootAreaGuids, cards);
 
-    public int GetChargeValue() => ChargeValues[_id];
+        // A card may have left the game after it was used.
+        foreach (var guid in saveData._fighterInteractionGuids)
+        {
+            if (cards.TryGetValue(guid, out var card))
+                _interactions.Add(card);
+        }
 
-    public Task AddPower(int amount) => throw new NotImplementedException();
-
-    public void RemovePower(int amount) => throw new NotImplementedException();
-
-    public void RemoveCharged() => throw new NotImplementedException();
-
-    public override Task AddWounds(int wounds) => throw new NotImplementedException();
-
-    public override Task<int> RemoveDefense(Defense.Type defense, int amount, bool blocking) => throw new NotImplementedException();
-
-    public override Task<int> GetBonusAttackDice(List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) => throw new NotImplementedException();
-
-    /// <summary>Lets the fighter's cards change a roll before its result counts.</summary>
-    public Task ModifyAttackDice(DiceRollPopup roller) => throw new NotImplementedException();
-
-    public override BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) => throw new NotImplementedException();
-
-    public override GameSaveData.CharacterSaveData GetSaveData() => throw new NotImplementedException();
-
-    public override void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards) => throw new NotImplementedException();
+        var board = _gameManager.GetBoardManager();
+        if (GetSavedLocation(saveData) is { } location)
+            board.SpawnFighter(this, board.GetHex(location), false);
+    }
 }

@@ -5,27 +5,93 @@ internal sealed class MinionModel : CharacterModel
 {
     private readonly bool _isWoundsAllowed;
 
+    /// <summary>The minion's deck sets its health, defense tokens and dice.</summary>
     public MinionModel(GameManager gameManager, CardModel card)
         : this(gameManager, card, 0, true)
     {
     }
 
     public MinionModel(GameManager gameManager, CardModel card, int maxHealth, bool isWoundsAllowed)
-        : base(gameManager, card) => throw new NotImplementedException();
+        : base(gameManager, card)
+    {
+        _maxHealth = maxHealth;
+        _isWoundsAllowed = isWoundsAllowed;
+    }
 
     public MinionModel(GameManager gameManager, GameSaveData.CharacterSaveData saveData)
-        : base(gameManager, saveData) => throw new NotImplementedException();
+        : base(gameManager, saveData)
+    {
+        _isWoundsAllowed = saveData._isWoundsAllowed;
+    }
 
-    public override CardClass GetCardClass() => throw new NotImplementedException();
+    public override CardClass GetCardClass() => throw new NotSupportedException("Cannot create cards from a minion.");
 
-    public override string GetResourceName() => throw new NotImplementedException();
+    public override string GetResourceName() => $"{GetMainCard().GetRefName()}{GetMainCard().GetColor()}";
 
     public override string GetDisplayName() => GetMainCard().GetDisplayName();
 
-    public List<CardModel> GetAttachments() => throw new NotImplementedException();
+    public List<CardModel> GetAttachments() => GetMainCard().GetAttachments();
 
-    public void AddAttachedCard(CardModel card) => throw new NotImplementedException();
+    public void AddAttachedCard(CardModel card) => GetMainCard().AddAttachedCard(card);
+
+    public override List<CardModel> GetCardsOfType(CardModel.CardType cardType) => OfType(GetAttachments(), cardType);
+
+    public override BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) =>
+        _gameManager.GetStage().GetMainCard().GetMaskedTokenType(this, tokenType);
+
+    public override async Task AddWounds(int wounds)
+    {
+        if (GetHealth() <= 0 || wounds <= 0 || !_isWoundsAllowed)
+            return;
+
+        await base.AddWounds(wounds);
+        if (GetHealth() <= 0)
+            await DefeatMinion();
+    }
 
     /// <summary>Takes the minion out of the game; the fighter whose card resolves draws loot.</summary>
-    public Task DefeatMinion() => throw new NotImplementedException();
+    public async Task DefeatMinion()
+    {
+        if (GetMainCard().IsDiscarded())
+            return;
+
+        await GetMainCard().Discard();
+        await Defeated();
+        _gameManager.DrawLoot();
+    }
+
+    public override Task<int> GetBonusAttackDice(List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+        SumBonusAttackDice(GetAttachments(), targets, attackType, bonusDamage);
+
+    public override async Task ModifyAttackAsDefender(Attack attack)
+    {
+        if (GetMainCard() is EnemyCard enemyCard)
+            await enemyCard.ModifyAttackAsDefender(attack);
+        foreach (var card in GetAttachments())
+            await card.ModifyIncomingAttack(attack);
+    }
+
+    public override async Task ModifyAttackAsAttacker(List<BoardToken> targets, Attack attack)
+    {
+        if (GetMainCard() is EnemyCard enemyCard)
+            await enemyCard.ModifyAttackAsAttacker(targets, attack);
+        foreach (var card in GetAttachments())
+            await card.ModifyOutgoingAttack(targets, attack);
+    }
+
+    public override GameSaveData.CharacterSaveData GetSaveData()
+    {
+        var saveData = base.GetSaveData();
+        saveData._characterType = GameSaveData.CharacterType.Minion;
+        saveData._isWoundsAllowed = _isWoundsAllowed;
+        return saveData;
+    }
+
+    public override void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    {
+        base.CompleteRestore(saveData, cards);
+        var board = _gameManager.GetBoardManager();
+        if (GetSavedLocation(saveData) is { } location)
+            board.SpawnMinion(this, board.GetHex(location), false);
+    }
 }

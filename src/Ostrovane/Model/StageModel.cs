@@ -3,24 +3,37 @@ namespace Ostrovane.Model;
 /// <summary>The stage, played as a figure without health.</summary>
 internal sealed partial class StageModel : CharacterModel
 {
+    /// <summary>The steps of the stage turn.</summary>
     public enum Phase
     {
         Activate,
         DrawCard,
     }
 
+    private static readonly int[] ObjectiveIds = [1, 2, 3, 4, 5];
+
     private Phase _phase;
-    private int _nextActivation;
+    private readonly ActivationOrder _activations;
 
     public StageModel(GameManager gameManager, StageId id)
-        : base(gameManager, (int)id, FULL_DECK_SIZE) => throw new NotImplementedException();
+        : base(gameManager, (int)id, FULL_DECK_SIZE)
+    {
+        _activations = new(_cardsInPlayArea, ActivationOrder.NONE);
+        DrawMainCard();
+    }
 
     public StageModel(GameManager gameManager, GameSaveData.CharacterSaveData saveData)
-        : base(gameManager, saveData) => throw new NotImplementedException();
+        : base(gameManager, saveData)
+    {
+        _deck = new CardDeckModel(this, 0);
+        _phase = (Phase)saveData._stagePhase;
+        _activations = new(_cardsInPlayArea, saveData._stageNextActivation);
+    }
 
     public override int GetStartingDeckSize() => FULL_DECK_SIZE;
 
-    public override CardClass GetCardClass() => throw new NotImplementedException();
+    public override CardClass GetCardClass() =>
+        StageCards[_id] ?? throw new InvalidOperationException($"{GetDisplayName()} has no deck.");
 
     public override CardDeckModel GetDeck() => _deck!;
 
@@ -28,25 +41,63 @@ internal sealed partial class StageModel : CharacterModel
 
     public override string GetDisplayName() => DisplayNames[_id];
 
-    public Phase GetPhase() => _phase;
-
     public SoundManager.AnnouncerProfile GetAnnouncerProfile() => AnnouncerProfiles[_id];
 
-    public Task DoSetup() => throw new NotImplementedException();
+    public Task DoSetup() => ((StageCard)GetMainCard()).DoSetup();
 
-    public Task<CardModel?> DrawObjective(GameManager gameManager) => throw new NotImplementedException();
+    /// <summary>The topmost objective card of the deck; null when none is left in it.</summary>
+    public Task<CardModel?> DrawObjective(GameManager gameManager) => GetDeck().DrawSpecificCard(gameManager, [.. ObjectiveIds], true);
 
-    public override GameSaveData.CharacterSaveData GetSaveData() => throw new NotImplementedException();
+    public Phase GetPhase() => _phase;
 
-    public override void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards) => throw new NotImplementedException();
+    public void InitTurn()
+    {
+        _phase = Phase.Activate;
+        _activations.Start();
+        CompleteActivation(_gameManager, null);
+    }
 
-    public void InitTurn() => throw new NotImplementedException();
+    /// <summary>Whether it is this card's turn to activate. The cards themselves ask whether the game is paused.</summary>
+    public bool CanActivate(CardModel card) => IsTurn(_gameManager) && _activations.IsDue(card);
 
-    public bool CanActivate(CardModel card) => throw new NotImplementedException();
+    public int GetNextActivation() => _activations.Next;
 
-    public int GetNextActivation() => _nextActivation;
+    /// <summary>Moves on to the next card that can activate; after the last one the player draws the stage card.</summary>
+    public void CompleteActivation(GameManager gameManager, CardModel? card)
+    {
+        if (IsTurn(gameManager) && _activations.Complete(gameManager, card))
+            _phase = Phase.DrawCard;
+    }
 
-    public void CompleteActivation(GameManager gameManager, CardModel? card) => throw new NotImplementedException();
+    /// <summary>Takes a card out of play in the middle of its activation, which then counts as complete.</summary>
+    public void RemoveCardFromPlayDuringActivation(GameManager gameManager, CardModel card)
+    {
+        CompleteActivation(gameManager, card);
+        card.SetCurrentArea(null, null);
+    }
 
-    public void RemoveCardFromPlayDuringActivation(GameManager gameManager, CardModel card) => throw new NotImplementedException();
+    public override void RemoveFromArea(List<CardModel> area, CardModel card)
+    {
+        if (area == _cardsInPlayArea)
+            _activations.Remove(card);
+        else
+            base.RemoveFromArea(area, card);
+    }
+
+    private static bool IsTurn(GameManager gameManager) => gameManager.GetTurn(true) == GameManager.Turn.Stage;
+
+    public override GameSaveData.CharacterSaveData GetSaveData()
+    {
+        var saveData = base.GetSaveData();
+        saveData._characterType = GameSaveData.CharacterType.Stage;
+        saveData._stagePhase = (int)_phase;
+        saveData._stageNextActivation = _activations.Next;
+        return saveData;
+    }
+
+    public override void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    {
+        base.CompleteRestore(saveData, cards);
+        RestoreDeck(saveData, cards);
+    }
 }

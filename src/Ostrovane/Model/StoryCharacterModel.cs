@@ -1,17 +1,23 @@
 namespace Ostrovane.Model;
 
-/// <summary>A character that a story card brings into the game; it takes no wounds.</summary>
+/// <summary>A character that a story card brings into the game. It cannot be wounded.</summary>
 internal sealed class StoryCharacterModel : CharacterModel
 {
     private bool _isHealthShown;
 
     public StoryCharacterModel(GameManager gameManager, CardModel card)
-        : base(gameManager, card) => throw new NotImplementedException();
+        : base(gameManager, card)
+    {
+        _maxHealth = 1;
+    }
 
     public StoryCharacterModel(GameManager gameManager, GameSaveData.CharacterSaveData saveData)
-        : base(gameManager, saveData) => throw new NotImplementedException();
+        : base(gameManager, saveData)
+    {
+        _isHealthShown = saveData._isHealthShown;
+    }
 
-    public override CardClass GetCardClass() => throw new NotImplementedException();
+    public override CardClass GetCardClass() => throw new NotSupportedException("Cannot create cards from a story character.");
 
     public override string GetResourceName() => GetMainCard().GetRefName();
 
@@ -20,4 +26,14 @@ internal sealed class StoryCharacterModel : CharacterModel
     public bool GetHealthShown() => _isHealthShown;
 
     public void SetHealthShown(bool healthShown) => _isHealthShown = healthShown;
+
+    public override Task AddWounds(int wounds) => Task.CompletedTask;
+
+    public override GameSaveData.CharacterSaveData GetSaveData()
+    {
+        var saveData = base.GetSaveData();
+        saveData._characterType = GameSaveData.CharacterType.StoryCharacter;
+        saveData._isHealthShown = _isHealthShown;
+        return saveData;
+    }
 }
