@@ -71,12 +71,24 @@ internal partial class CardModel
     public async Task<Attack> DoFighterDiceAttack(CharacterModel fighter, List<BoardToken> targets, Attack.Type attackType, int diceCount, Attack? bonusDamage = null)
     {
         bonusDamage ??= new Attack();
+        var attack = await RollFighterAttack(fighter, targets, attackType, diceCount, bonusDamage);
+        if (attack == null)
+            return bonusDamage;
+
+        await ResolveFighterAttackResult(fighter, targets, attack);
+        await fighter.DoAttackFollowUp(targets, attack);
+        return attack;
+    }
+
+    // Null once the game is over.
+    private async Task<Attack?> RollFighterAttack(CharacterModel fighter, List<BoardToken> targets, Attack.Type attackType, int diceCount, Attack bonusDamage)
+    {
         using var marks = _gameManager.Session.MarkTargets(_board, targets);
 
         diceCount += await fighter.GetBonusAttackDice(targets, attackType, bonusDamage);
         var roll = await _gameManager.RollDice(GetDisplayName(), diceCount, true, true, bonusDamage.GetAutoCrit());
         if (roll == null)
-            return bonusDamage;
+            return null;
 
         var player = fighter as FighterModel;
         if (player != null)
@@ -91,8 +103,6 @@ internal partial class CardModel
             await ModifyOutgoingAttack(targets, attack);
 
         await GainFighterDefenseTokens(fighter, attackType, guards);
-        await ResolveFighterAttackResult(fighter, targets, attack);
-        await fighter.DoAttackFollowUp(targets, attack);
         return attack;
     }
 
@@ -118,7 +128,8 @@ internal partial class CardModel
             fighter.AddDefense((Defense.Type)attackType, guards);
     }
 
-    // Marks the targets, holds all badges back while the attack resolves, then shows them with the hit.
+    // Marks the targets and holds all badges back while the attack resolves, then plays the hit.
+    // Of attacks within attacks, the outermost one shows the badges and draws the loot.
     private async Task Strike(CharacterModel attacker, List<BoardToken> targets, Func<Task<Attack?>> resolve)
     {
         Attack? attack;
@@ -130,8 +141,10 @@ internal partial class CardModel
             attack = await resolve();
         }
 
-        if (attack != null)
-            await PlayHit(attacker, targets, attack);
+        if (attack == null)
+            return;
+
+        await PlayHit(attacker, targets, attack);
         if (isOutermost)
             await _gameManager.PerformLootDraws();
     }

@@ -64,40 +64,39 @@ internal partial class CardModel
     /// <summary>Lets the fighter defend, act, sprint or interact outside the steps of its turn.</summary>
     public async Task PerformBonusAction(FighterModel fighter)
     {
-        try
-        {
-            using var bonus = _gameManager.Session.BeginBonusAction(fighter);
-            var actionCards = fighter.GetCardsInPlayArea().Where(card => card.CanAction()).ToList();
-            var interactCards = _gameManager.GetInteractCards(fighter);
+        using (_gameManager.Session.BeginBonusAction(fighter))
+            await ChooseBonusAction(fighter);
+        _gameManager.ResetNav(true);
+    }
 
-            List<string> options = ["Defend"];
-            if (actionCards.Count > 0)
-                options.Add("Action");
-            options.Add("Sprint");
-            if (interactCards.Count > 0)
-                options.Add("Interact");
+    private async Task ChooseBonusAction(FighterModel fighter)
+    {
+        var actionCards = fighter.GetCardsInPlayArea().Where(card => card.CanAction()).ToList();
+        var interactCards = _gameManager.GetInteractCards(fighter);
 
-            switch (options[await _gameManager.AskQuestion("Select the action to perform.", [.. options])])
-            {
-                case "Defend":
-                    fighter.AddDefense(Defense.Type.Random, 2);
-                    break;
-                case "Action":
-                    await _gameManager.ZoomCardsCustomAction(actionCards, 1, 1, "Select the card to perform the action.", "Action",
-                        (card, minimizeCard) => card.DoAction(minimizeCard));
-                    break;
-                case "Sprint":
-                    await fighter.GetToken().Move(await _board.PlayerToSelectPath(fighter.GetToken(), SprintRange, "Select the path to move.", false));
-                    break;
-                case "Interact":
-                    await _gameManager.ZoomCardsCustomAction(interactCards, 1, 1, "Select the card to interact with.", "Interact",
-                        (card, _) => card.DoInteract(fighter));
-                    break;
-            }
-        }
-        finally
+        List<string> options = ["Defend"];
+        if (actionCards.Count > 0)
+            options.Add("Action");
+        options.Add("Sprint");
+        if (interactCards.Count > 0)
+            options.Add("Interact");
+
+        switch (options[await _gameManager.AskQuestion("Select the action to perform.", [.. options])])
         {
-            _gameManager.ResetNav(true);
+            case "Defend":
+                fighter.AddDefense(Defense.Type.Random, 2);
+                break;
+            case "Action":
+                await _gameManager.ZoomCardsCustomAction(actionCards, 1, 1, "Select the card to perform the action.", "Action",
+                    (card, minimizeCard) => card.DoAction(minimizeCard));
+                break;
+            case "Sprint":
+                await fighter.GetToken().Move(await _board.PlayerToSelectPath(fighter.GetToken(), SprintRange, "Select the path to move.", false));
+                break;
+            case "Interact":
+                await _gameManager.ZoomCardsCustomAction(interactCards, 1, 1, "Select the card to interact with.", "Interact",
+                    (card, _) => card.DoInteract(fighter));
+                break;
         }
     }
 }
