@@ -5,6 +5,9 @@ public interface IPlatform
 {
     string Clipboard { get; set; }
 
+    /// <summary>Diagonal of the screen; that of a desktop where nobody can tell.</summary>
+    float ScreenInches => 24;
+
     void OpenUrl(string url);
 
     void Quit();

@@ -93,6 +93,8 @@ internal sealed partial class GameManager : Component
         _buttonPausePlay.UpdateLayout(!navRight);
     }
 
+    public bool IsMobileScreenSize() => Host.Current.Platform.ScreenInches < 7;
+
     public List<FighterModel> GetFighters() => _fighters;
     public FighterModel? GetFighter(FighterModel.FighterId id) => _fighters.Find(fighter => fighter.GetId() == (int)id);
     public EnemyModel GetEnemy() => _enemy;
