@@ -1,21 +1,88 @@
 namespace Ostrovane.Game;
 
+// What is locked, and what opens it.
 partial class AchievementsModel
 {
-    public bool IsInTest(FighterModel.FighterId fighterId) => throw new NotImplementedException();
-    public bool IsInTest(EnemyModel.EnemyId enemyId) => throw new NotImplementedException();
-    public bool IsInTest(StageModel.StageId stageId) => throw new NotImplementedException();
-    public bool IsInTest(AllyRivalCard.CardRef allyRivalId) => throw new NotImplementedException();
-    public bool IsInTest(TeamStoryModel.StoryId storyId) => throw new NotImplementedException();
-    public bool IsUnlocked(FighterModel.FighterId fighterId) => throw new NotImplementedException();
-    public bool IsUnlocked(EnemyModel.EnemyId enemyId) => throw new NotImplementedException();
-    public bool IsUnlocked(StageModel.StageId stageId) => throw new NotImplementedException();
-    public bool IsUnlocked(AllyRivalCard.CardRef allyRivalId) => throw new NotImplementedException();
-    public bool IsUnlocked(TeamStoryModel.StoryId storyId) => throw new NotImplementedException();
-    public bool IsLockedDueToChallenges(FighterModel.FighterId fighterId) => throw new NotImplementedException();
-    public string? GetUnlockDescription(FighterModel.FighterId fighterId) => throw new NotImplementedException();
-    public string? GetUnlockDescription(EnemyModel.EnemyId enemyId) => throw new NotImplementedException();
-    public string? GetUnlockDescription(StageModel.StageId stageId) => throw new NotImplementedException();
-    public string? GetUnlockDescription(AllyRivalCard.CardRef allyRivalId) => throw new NotImplementedException();
-    public string GetUnlockDescription(TeamStoryModel.StoryId storyId) => throw new NotImplementedException();
+    /// <summary>By fighter: the boss whom so many different fighters must defeat, and the team story to complete; -1 for none.</summary>
+    private static readonly int[] LockBossIds = [-1, -1, -1, -1, -1, -1, 0, 1, 2, 3, 4, 5, -1, -1, 6, -1, -1, -1];
+    private static readonly int[] LockBossUnlockCount = [0, 0, 0, 0, 0, 0, 6, 6, 6, 6, 6, 6, 0, 0, 6, 0, 0, 0];
+    private static readonly int[] LockTeamStories = [-1, -1, -1, -1, -1, -1, -1, -1, -1, -1, 0, 1, -1, -1, 2, -1, -1, -1];
+
+    /// <summary>By fighter: the challenge parts to complete.</summary>
+    private static readonly int[] LockChallenges = new int[18];
+
+    public bool IsInTest(FighterModel.FighterId fighter) => fighter == FighterModel.FighterId.Max || !FighterModel.IsBuilt(fighter);
+
+    public bool IsInTest(EnemyModel.EnemyId enemy) => !EnemyModel.IsBuilt(enemy);
+
+    public bool IsInTest(StageModel.StageId stage) => !StageModel.IsBuilt(stage);
+
+    public bool IsInTest(AllyRivalCard.CardRef allyRival) => !AllyRivalCard.IsBuilt(allyRival);
+
+    public bool IsInTest(TeamStoryModel.StoryId story) => !TeamStoryModel.IsBuilt(story);
+
+    public bool IsUnlocked(FighterModel.FighterId fighter) => !IsInTest(fighter) && _fightersUnlocked[(int)fighter];
+
+    public bool IsUnlocked(EnemyModel.EnemyId enemy) => !IsInTest(enemy);
+
+    public bool IsUnlocked(StageModel.StageId stage) => !IsInTest(stage);
+
+    public bool IsUnlocked(AllyRivalCard.CardRef allyRival) => !IsInTest(allyRival);
+
+    /// <summary>The first team story asks for a completed hero story, each other one for the victory in the one before.</summary>
+    public bool IsUnlocked(TeamStoryModel.StoryId story)
+    {
+        var stories = StoriesManager.GetInstance();
+        return !IsInTest(story) && stories.HasCompletedHeroStory() && (story == 0 || stories.IsTeamStoryWon((int)story - 1));
+    }
+
+    public bool IsLockedDueToChallenges(FighterModel.FighterId fighter) =>
+        ChallengesManager.GetInstance().GetAllCompletedPartsCount() < LockChallenges[(int)fighter];
+
+    /// <summary>The steps that are left until the fighter is unlocked.</summary>
+    public int GetAchievementsCountToUnlock(FighterModel.FighterId fighter)
+    {
+        if (IsInTest(fighter))
+            return 0;
+
+        var id = (int)fighter;
+        var bosses = LockBossUnlockCount[id] - _fighterBosses.Count(defeated => defeated.Contains((EnemyModel.BossId)LockBossIds[id]));
+        var stories = LockTeamStories[id] >= 0 && !_fighterStories.Any(completed => completed.Contains((TeamStoryModel.StoryId)LockTeamStories[id])) ? 1 : 0;
+        var challenges = LockChallenges[id] - ChallengesManager.GetInstance().GetAllCompletedPartsCount();
+        return Math.Max(0, bosses) + stories + Math.Max(0, challenges);
+    }
+
+    public string? GetUnlockDescription(FighterModel.FighterId fighter)
+    {
+        var name = FighterModel.DisplayNames[(int)fighter];
+        return IsInTest(fighter) ? NotAvailable(name) : fighter switch
+        {
+            FighterModel.FighterId.Dmitri or FighterModel.FighterId.AhLong or FighterModel.FighterId.Juan =>
+                $"Defeat <b>{name}</b> with 6 different fighters to unlock him.",
+            FighterModel.FighterId.Jackal => $"Defeat <b>{name}</b> with 6 different fighters to unlock her.",
+            FighterModel.FighterId.Kemono or FighterModel.FighterId.Shadow or FighterModel.FighterId.Mack =>
+                $"Defeat <b>{name}</b> with 6 different fighters and complete the <b>{TeamStoryModel.DisplayNames[LockTeamStories[(int)fighter]]}</b> Team Story to unlock him.",
+            _ => null,
+        };
+    }
+
+    public string? GetUnlockDescription(EnemyModel.EnemyId enemy) => IsInTest(enemy) ? NotAvailable(EnemyModel.DisplayNames[(int)enemy]) : null;
+
+    public string? GetUnlockDescription(StageModel.StageId stage) => IsInTest(stage) ? NotAvailable(StageModel.DisplayNames[(int)stage]) : null;
+
+    public string? GetUnlockDescription(AllyRivalCard.CardRef allyRival) =>
+        IsInTest(allyRival) ? NotAvailable(AllyRivalCard.DisplayNames[(int)allyRival]) : null;
+
+    public string GetUnlockDescription(TeamStoryModel.StoryId story)
+    {
+        var name = TeamStoryModel.DisplayNames[(int)story];
+        return IsInTest(story) ? NotAvailable(name)
+            : story == 0 ? $"Complete at least 1 Hero Story to unlock <b>{name}</b>."
+            : $"Defeat the last stage of <b>{TeamStoryModel.DisplayNames[(int)story - 1]}</b> to unlock <b>{name}</b>.";
+    }
+
+    private static string NotAvailable(string name) => $"{name} is not available to unlock yet.";
+
+    private bool HasLock(FighterModel.FighterId fighter) =>
+        LockBossIds[(int)fighter] >= 0 || LockTeamStories[(int)fighter] >= 0 || IsLockedDueToChallenges(fighter);
 }

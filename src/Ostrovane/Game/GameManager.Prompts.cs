@@ -1,15 +1,82 @@
 namespace Ostrovane.Game;
 
+// What all prompts share: dialogs made from their templates, drawn above everything already open, and paused together.
 partial class GameManager
 {
-    public SceneObject CreateObject(SceneObject parent, SceneObject template) => throw new NotImplementedException();
-    public SceneObject CreateObject(SceneObject parent, string templatePath) => throw new NotImplementedException();
-    public SceneObject CreateForegroundObject(string templatePath) => throw new NotImplementedException();
-    public SceneObject CreateUICanvasObject(string templatePath) => throw new NotImplementedException();
-    public CardPopup? CreateZoomCardPopup(SceneObject parent) => throw new NotImplementedException();
-    public QuestionPopup? CreateQuestionPopup(SceneObject parent) => throw new NotImplementedException();
+    /// <summary>Whether cards can still be looked at.</summary>
+    private bool CanZoom => _turn != Turn.GameOver || IsPaused();
+
+    private static SceneObject ForegroundCanvas => Host.Current.Find("ForegroundCanvas")!;
+
+    private static SceneObject UICanvas => Host.Current.Find("UICanvas")!;
+
+    public SceneObject CreateObject(SceneObject parent, string templatePath) => CreateObject(parent, Resources.Create(templatePath));
+
+    /// <summary>Puts a new object in front of everything under its parent's canvas and lines it up with the screen's halves.</summary>
+    public SceneObject CreateObject(SceneObject parent, SceneObject created)
+    {
+        var sortingOrder = parent.InParents<SortingLayerStack>()?.GetNextSortingOrder() ?? 1;
+        parent.Add(created);
+        created.Scale = Vector.One;
+        created.Get<MainLayout>()?.UpdateMainLayout(_navContainer.Object, _boardContainer.Object);
+
+        if (parent.InParents<Canvas>() != null)
+            foreach (var canvas in created.AllInChildren<Canvas>())
+                canvas.SortingOrder = sortingOrder;
+        return created;
+    }
+
+    public SceneObject CreateForegroundObject(string templatePath) => CreateObject(ForegroundCanvas, templatePath);
+
+    public SceneObject CreateUICanvasObject(string templatePath) => CreateObject(UICanvas, templatePath);
+
+    /// <summary>For dialogs that zoom one of their own cards.</summary>
+    public CardPopup? CreateZoomCardPopup(SceneObject parent) =>
+        CanZoom || _isCleared ? CreateObject(parent, _cardPopupPrefab).Get<CardPopup>() : null;
+
+    public QuestionPopup? CreateQuestionPopup(SceneObject parent) =>
+        _turn == Turn.GameOver ? null : CreateObject(parent, _questionPopupPrefab).Get<QuestionPopup>();
+
     public string GetCardsCustomActionPopupPrefab() => _cardsCustomActionPopupPrefab;
-    public void PauseResolution() => throw new NotImplementedException();
-    public void UnPauseResolution() => throw new NotImplementedException();
-    public Task CloseCardPopups() => throw new NotImplementedException();
+
+    public void PauseResolution()
+    {
+        _isPaused = true;
+        foreach (var popup in GetGameplayPopups())
+            popup.PausePopup();
+        _boardManager.Pause();
+    }
+
+    public void UnPauseResolution()
+    {
+        _isPaused = false;
+        Resume().Forget();
+
+        async Task Resume()
+        {
+            await CloseCardPopups();
+            foreach (var popup in GetGameplayPopups())
+                popup.UnPausePopup();
+            _boardManager.UnPause();
+        }
+    }
+
+    /// <summary>Closes what the player has only opened to read; a card that waits for an answer stays.</summary>
+    public async Task CloseCardPopups()
+    {
+        foreach (var child in ForegroundCanvas.Children.Reverse().ToList())
+        {
+            if (child.Get<CardsPopup>() is { } cards)
+                cards.ClosePopup();
+            else if (child.Get<CardPopup>() is { _isPaused: false } card)
+                await card.ClosePopup();
+        }
+    }
+
+    private T OpenDialog<T>(string templatePath) where T : class => CreateForegroundObject(templatePath).Get<T>()!;
+
+    private T OpenViewer<T>(string templatePath) where T : class => CreateUICanvasObject(templatePath).Get<T>()!;
+
+    private static List<GameplayPopup> GetGameplayPopups() =>
+        [.. ForegroundCanvas.Children.Reverse().Concat(UICanvas.Children.Reverse()).Select(child => child.Get<GameplayPopup>()).OfType<GameplayPopup>()];
 }

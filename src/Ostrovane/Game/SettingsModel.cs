@@ -5,7 +5,7 @@ internal sealed class SettingsModel
 {
     public enum ZoomedOutBoardView { BoardOnly, BoardAndStats, BoardAndCardsAbove, BoardAndCardsBelow }
 
-    internal readonly GameManager? _gameManager;
+    private readonly GameManager _gameManager;
     internal float _musicVolume = 0.5f;
     internal float _soundEffectsVolume = 1;
     internal float _maxCardScale = 1;
@@ -24,31 +24,94 @@ internal sealed class SettingsModel
     internal bool _isQuickStartRivals;
     internal bool _isQuickStartAchievements = true;
 
-    public SettingsModel(GameManager? gameManager, SettingsSaveData? saveData) => throw new NotImplementedException();
+    public SettingsModel(GameManager gameManager, SettingsSaveData? saveData)
+    {
+        _gameManager = gameManager;
+        if (saveData == null)
+            return;
 
-    public static SettingsModel GetInstance() => throw new NotImplementedException();
-    public static SettingsModel GetInstance(GameManager? gameManager) => GetInstance();
-    public void Persist() => throw new NotImplementedException();
+        _musicVolume = saveData._musicVolume;
+        _soundEffectsVolume = saveData._soundEffectsVolume;
+        _maxCardScale = saveData._maxCardScale;
+        if (saveData._ruleIconographyLevel != 0)
+            _ruleIconographyLevel = saveData._ruleIconographyLevel;
+        _zoomedOutBoardView = (ZoomedOutBoardView)saveData._zoomedOutBoardView;
+        _isShowCardsOnLeftSide = saveData._isShowCardsOnLeftSide;
+        _isShowButtonsOnCardList = !saveData._isHideButtonsOnCardList;
+        _isSkipTutorial = saveData._isSkipTutorial;
+        _isCardGlow = saveData._isCardGlow;
+        _isTestMode = saveData._isTestMode;
+        _isSpeedChooseCardConfirm = saveData._isSpeedChooseCardConfirm;
+        _isSpeedCardDrawnClick = saveData._isSpeedCardDrawnClick;
+        _isSpeedDiceRollClick = saveData._isSpeedDiceRollClick;
+
+        // Files from before the quick start existed hold no fighters for it.
+        if (saveData._quickStartFighters < 1)
+            return;
+        _quickStartFighters = saveData._quickStartFighters;
+        _isQuickStartAllies = saveData._isQuickStartAllies;
+        _isQuickStartRivals = saveData._isQuickStartRivals;
+        _isQuickStartAchievements = saveData._isQuickStartAchievements;
+    }
+
+    public static SettingsModel GetInstance() => Host.Current.Singleton(() => new SettingsModel(GameManager.Find(), SettingsSaveData.Load()));
+
+    public void Persist() => new SettingsSaveData(this).Persist();
 
     public float GetMusicVolume() => _musicVolume;
-    public void SetMusicVolume(float volume) => throw new NotImplementedException();
+    public void SetMusicVolume(float volume)
+    {
+        _musicVolume = volume;
+        _gameManager.GetSoundManager().SetMusicVolume(volume);
+    }
+
     public float GetSoundEffectsVolume() => _soundEffectsVolume;
     public void SetSoundEffectsVolume(float volume) => _soundEffectsVolume = volume;
     public float GetMaxCardScale() => _maxCardScale;
     public void SetMaxCardScale(float scale) => _maxCardScale = scale;
     public int GetRuleIconographyLevel() => _ruleIconographyLevel;
-    public void SetRuleIconographyLevel(int level) => throw new NotImplementedException();
+    public void SetRuleIconographyLevel(int level)
+    {
+        _ruleIconographyLevel = level;
+        _gameManager.ResetNav(true);
+    }
+
     public ZoomedOutBoardView GetZoomedOutBoardView() => _zoomedOutBoardView;
-    public void SetZoomedOutBoardView(ZoomedOutBoardView view) => throw new NotImplementedException();
+    public void SetZoomedOutBoardView(ZoomedOutBoardView view)
+    {
+        _zoomedOutBoardView = view;
+        var board = _gameManager.GetBoardContainer();
+        if (view == ZoomedOutBoardView.BoardOnly)
+            board.SetBoardZoomOutScalePos(board.GetZoomedOutScale(), Vector.Zero);
+        board.SetBoardZoomDefault();
+    }
+
     public bool IsShowCardsOnLeftSide() => _isShowCardsOnLeftSide;
-    public void SetShowCardsOnLeftSide(bool isLeft) => throw new NotImplementedException();
+    public void SetShowCardsOnLeftSide(bool isLeft)
+    {
+        _isShowCardsOnLeftSide = isLeft;
+        _gameManager.AlignNavRight(!isLeft);
+        _gameManager.ResetNav(true);
+    }
+
     public bool IsShowButtonsOnCardList() => _isShowButtonsOnCardList;
     public void SetShowButtonsOnCardList(bool isShown) => _isShowButtonsOnCardList = isShown;
     public bool IsSkipTutorial() => _isSkipTutorial;
     public void SetSkipTutorial(bool isSkipped) => _isSkipTutorial = isSkipped;
-    public void SetSkipTutorial(bool isSkipped, bool isPersist) => throw new NotImplementedException();
+    public void SetSkipTutorial(bool isSkipped, bool isPersist)
+    {
+        _isSkipTutorial = isSkipped;
+        if (isPersist)
+            Persist();
+    }
+
     public bool IsCardGlow() => _isCardGlow;
-    public void SetCardGlow(bool isGlowing) => throw new NotImplementedException();
+    public void SetCardGlow(bool isGlowing)
+    {
+        _isCardGlow = isGlowing;
+        _gameManager.ResetNav(true);
+    }
+
     public bool IsTestMode() => _isTestMode;
     public void SetTestMode(bool isTestMode) => _isTestMode = isTestMode;
     public bool IsSpeedChooseCardConfirm() => _isSpeedChooseCardConfirm;

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Ostrovane.Game;
 
 /// <summary>The file with the player's progress through the stories.</summary>
@@ -12,31 +14,46 @@ internal sealed class StoriesSaveData
     public bool _isTeamStoryInProgress;
     public TeamStorySaveData? _teamStoryInProgress;
 
-    public sealed class HeroStorySaveData
+    public StoriesSaveData()
     {
-        public int _id;
-        public int _currentPartId;
-        public bool _isComplete;
-        public List<bool> _successes = [];
-        public List<int> _enemyIds = [];
-        public List<int> _stageIds = [];
-        public int _ally;
-        public int _rival;
+    }
+
+    public StoriesSaveData(StoriesManager stories)
+    {
+        _heroStories = [.. stories.GetHeroStories().Select(story => story.GetSaveData())];
+        _teamStories = [.. stories.GetTeamStories().Select(story => story.GetSaveData())];
+        _heroStoryInProgress = (stories.GetStoryInProgress() as HeroStoryModel)?.GetSaveData();
+        _teamStoryInProgress = (stories.GetStoryInProgress() as TeamStoryModel)?.GetSaveData();
+        _isHeroStoryInProgress = _heroStoryInProgress != null;
+        _isTeamStoryInProgress = _teamStoryInProgress != null;
+    }
+
+    public static StoriesSaveData? Load() => SaveFile.ReadOrSetAside<StoriesSaveData>(FILE_NAME);
+
+    public void Persist() => SaveFile.Write(FILE_NAME, this);
+
+    /// <summary>What both kinds of story keep. The order puts it first in the file.</summary>
+    public abstract class StorySaveData
+    {
+        [JsonPropertyOrder(-1)] public int _id;
+        [JsonPropertyOrder(-1)] public int _currentPartId;
+        [JsonPropertyOrder(-1)] public bool _isComplete;
+        [JsonPropertyOrder(-1)] public List<bool> _successes = [];
+        [JsonPropertyOrder(-1)] public List<int> _enemyIds = [];
+        [JsonPropertyOrder(-1)] public List<int> _stageIds = [];
+        [JsonPropertyOrder(-1)] public int _ally = AllyRivalModel.NONE;
+        [JsonPropertyOrder(-1)] public int _rival = AllyRivalModel.NONE;
+    }
+
+    public sealed class HeroStorySaveData : StorySaveData
+    {
         public bool _isPerk;
         public bool _isPenalty;
         public List<int> _upgrades = [];
     }
 
-    public sealed class TeamStorySaveData
+    public sealed class TeamStorySaveData : StorySaveData
     {
-        public int _id;
-        public int _currentPartId;
-        public bool _isComplete;
-        public List<bool> _successes = [];
-        public List<int> _enemyIds = [];
-        public List<int> _stageIds = [];
-        public int _ally;
-        public int _rival;
         public List<int> _heroStoryIds = [];
     }
 }
