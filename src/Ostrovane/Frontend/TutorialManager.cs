@@ -3,36 +3,67 @@ namespace Ostrovane.Frontend;
 /// <summary>The tutorial: a scripted game in which each step waits for exactly one action of the player.</summary>
 internal sealed partial class TutorialManager : Component
 {
-    public enum Vertical { Center, Top, Bottom }
+    private const int NoStep = -1;
 
-    public enum Action
+    /// <summary>Only while the tutorial runs: a game cleared at any other time leaves the settings alone.</summary>
+    private GameManager? _gameManager;
+    private int _currentStep = NoStep;
+
+    private SceneObject? _turnSummary;
+
+    internal Step[] _steps = [];
+    internal string _turnSummaryPopupPrefabPath = "Prefabs/Dialogs/TurnSummaryPopup";
+
+    public bool IsTutorialInProgress() => _currentStep >= 0 && _currentStep < _steps.Length;
+
+    public Step GetCurrentStep() => _steps[_currentStep];
+
+    public int GetCurrentStepIndex() => _currentStep;
+
+    /// <summary>Starts the script over the game on the table.</summary>
+    public void StartTutorial(GameManager gameManager)
     {
-        Next, StartTurn, StartMove, CompleteMove, Defend, Sprint, DrawFighterCard, DrawStageCard, PlayCard, ActionCard, Exhaust, Feint,
-        Interact, Activate, Discard, CardRevealed, CompleteFighterTurn, DiceRoll, DefenseTokens, PowerTokens, TargetToken, CustomAction,
-        SkipCustomAction,
+        _gameManager = gameManager;
+        _skipNextCompleteStep = false;
+        _turnSummary = gameManager.CreateUICanvasObject(_turnSummaryPopupPrefabPath);
+        _turnSummary.Get<TurnSummaryPopup>()!.ShowTurnSummary(gameManager, true);
+        ShowStep(0);
     }
 
-    /// <summary>One step of the script: what completes it, and what the panel says until then.</summary>
-    public struct Step
+    /// <summary>Shows what the step needs after the panels have changed.</summary>
+    public void Reset()
     {
-        public Action _action;
-        public Vertical _vertical;
-        public MainLayout.LayoutAlignment _horizontal;
-        public string? _title;
-        public string? _description;
-        public Type? _cardType;
-        public int _cardRef;
-        public string? _target;
-        public int _result;
-        public DiceImage.DiceFace[]? _results;
-        public bool _isShowTurnSummary;
+        if (IsTutorialInProgress())
+            _turnSummary?.Get<TurnSummaryPopup>()?.Reset();
     }
 
-    public bool IsTutorialInProgress() => throw new NotImplementedException();
-    public Step GetCurrentStep() => throw new NotImplementedException();
-    public int GetCurrentStepIndex() => throw new NotImplementedException();
-    public void StartTutorial(GameManager gameManager) => throw new NotImplementedException();
-    public void EndTutorial() => throw new NotImplementedException();
-    public void ProgressTutorial() => throw new NotImplementedException();
-    public void Reset() => throw new NotImplementedException();
+    /// <summary>Leaves the tutorial, which is not offered again. Does nothing while none runs.</summary>
+    public void EndTutorial()
+    {
+        _currentStep = NoStep;
+        if (_gameManager is not { } gameManager)
+            return;
+
+        _gameManager = null;
+        _turnSummary?.Destroy();
+        gameManager.SetTutorialTurn(false);
+        SettingsModel.GetInstance().SetSkipTutorial(true, true);
+    }
+
+    private void ProgressTutorial()
+    {
+        // The game is left while the tutorial still counts as running: its end must not touch the saved game.
+        if (_currentStep + 1 < _steps.Length)
+            ShowStep(_currentStep + 1);
+        else
+            _gameManager!.ExitGame();
+    }
+
+    /// <summary>A step that only explains takes the turn from the panels.</summary>
+    private void ShowStep(int step)
+    {
+        _currentStep = step;
+        _gameManager!.SetTutorialTurn(IsTutorialInProgress() && GetCurrentStep()._action == Action.Next);
+        Reset();
+    }
 }

@@ -78,10 +78,13 @@ internal sealed partial class GameManager : Component
     /// <summary>The running game; the last one's between games.</summary>
     internal GameSession Session { get; private set; } = new();
 
+    /// <summary>The scene's controller, for what outlives a game.</summary>
+    public static GameManager Find() => Host.Current.Find("GameManager")!.Get<GameManager>()!;
+
     public override void Start()
     {
         _titleScreen.Object.Active = true;
-        AlignNavRight(!SettingsModel.GetInstance(this)._isShowCardsOnLeftSide);
+        AlignNavRight(!SettingsModel.GetInstance()._isShowCardsOnLeftSide);
     }
 
     /// <summary>Lays the side panels out on the right or the left of the board.</summary>
@@ -142,8 +145,8 @@ internal sealed partial class GameManager : Component
     public bool IsShowingAllCards() => _isShowingAllCards;
     public void SetLastDiceCount(int count) => _lastDiceCount = count;
     public int GetLastDiceCount() => _lastDiceCount;
-    public float GetCardMaxScale() => SettingsModel.GetInstance(this)._maxCardScale;
-    public bool IsTestMode() => SettingsModel.GetInstance(this)._isTestMode;
+    public float GetCardMaxScale() => SettingsModel.GetInstance()._maxCardScale;
+    public bool IsTestMode() => SettingsModel.GetInstance()._isTestMode;
 
     /// <summary>Keeps a card created during play outside any starting deck, so that it is saved with the game.</summary>
     public void RegisterCard(CardModel card) => _registeredCards.Add(card);

@@ -82,7 +82,7 @@ internal sealed class SettingsModel
         _zoomedOutBoardView = view;
         var board = _gameManager.GetBoardContainer();
         if (view == ZoomedOutBoardView.BoardOnly)
-            board.SetBoardZoomOutScalePos(board.GetZoomedOutScale(), Vector.Zero);
+            board.SetBoardZoomOutScalePos(board.GetBoardZoomOutScale(), Vector.Zero);
         board.SetBoardZoomDefault();
     }
 

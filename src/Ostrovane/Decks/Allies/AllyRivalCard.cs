@@ -29,6 +29,9 @@ internal sealed class AllyRivalCard : CardModel
 
     public static readonly string[] DisplayNames = new string[20];
 
+    /// <summary>No character's effects are built yet, so none joins a game.</summary>
+    public static bool IsBuilt(CardRef id) => false;
+
     internal AllyRivalModel? _allyRival;
     internal bool _isAlly;
 
