@@ -3,7 +3,7 @@ namespace Ostrovane.Game;
 // Whom a new game is played with and against, and where. Random choices prefer what still earns an achievement.
 partial class GameManager
 {
-    private AchievementsModel Achievements => AchievementsModel.GetInstance(this);
+    private AchievementsModel Achievements => AchievementsModel.GetInstance();
 
     private static GameRandom Random => Host.Current.Random;
 
