@@ -91,12 +91,24 @@ public sealed class Host : IDisposable
         Audio.Update(seconds);
     }
 
+    /// <summary>The program is about to end: the game saves what it holds.</summary>
+    public event Action? Quitting;
+
+    public void Quit()
+    {
+        if (Quitting != null)
+            Guard(Quitting);
+    }
+
     /// <summary>Seconds until something will happen without the player; 0 while anything moves, null for never.</summary>
     public double? SecondsUntilNextFrame()
     {
-        if (Scene.IsMoving || Audio.IsFading)
+        if (Scene.IsMoving)
             return 0;
-        return Clock.NextDue is { } due ? Math.Max(0, due - Clock.Now) : null;
+        var task = Clock.NextDue - Clock.Now;
+        var routine = Scene.NextRoutine - Clock.Now;
+        double?[] all = [task, routine, Audio.SecondsUntilUpdate];
+        return all.Min() is { } next ? Math.Max(0, next) : null;
     }
 
     public void Dispose()

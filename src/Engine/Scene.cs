@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Engine;
 
 /// <summary>The tree of all objects, with what runs on them every frame.</summary>
@@ -31,11 +33,21 @@ public sealed class Scene
         || _updating.Any(updated => updated.IsVisible)
         || _updatingComponents.Any(component => component.Object.IsVisible);
 
+    /// <summary>When the next waiting routine goes on.</summary>
+    internal double? NextRoutine => _routines.Count == 0 ? null : _routines.Min(routine => routine.Due);
+
+    /// <summary>The window's size in pixels.</summary>
+    public SKSizeI Pixels { get; private set; } = new((int)DesignSize.X, (int)DesignSize.Y);
+
+    /// <summary>The world's point under a pixel of the window.</summary>
+    public Vector FromPixels(float x, float y) => ((x - Pixels.Width / 2f) / PixelsPerUnit, (Pixels.Height / 2f - y) / PixelsPerUnit);
+
     /// <summary>Fits the design into the window; what is left over makes the scene wider or higher.</summary>
-    public void Resize(float pixelWidth, float pixelHeight)
+    public void Resize(SKSizeI pixels)
     {
-        PixelsPerUnit = Math.Min(pixelWidth / DesignSize.X, pixelHeight / DesignSize.Y);
-        Root.Size = (pixelWidth / PixelsPerUnit, pixelHeight / PixelsPerUnit);
+        Pixels = pixels;
+        PixelsPerUnit = Math.Min(pixels.Width / DesignSize.X, pixels.Height / DesignSize.Y);
+        Root.Size = (pixels.Width / PixelsPerUnit, pixels.Height / PixelsPerUnit);
         Resized?.Invoke();
     }
 

@@ -1,97 +1,119 @@
 namespace Ostrovane.Engine;
 
-/// <summary>One sound that is playing.</summary>
-public sealed class Voice(AudioClip clip, float volume, bool loop)
+/// <summary>What makes sounds audible. Without one, time passes and nothing is heard.</summary>
+public interface IAudioDevice
 {
-    internal AudioClip Clip { get; } = clip;
+    /// <summary>Starts a clip and answers the stream that plays it.</summary>
+    nint Start(AudioClip clip, float volume);
 
-    internal bool Loop { get; } = loop;
+    /// <summary>Lets the clip follow what the stream still plays.</summary>
+    void Append(nint stream, AudioClip clip);
 
-    internal int Position { get; set; }
+    void SetVolume(nint stream, float volume);
 
-    internal float Gain { get; set; } = volume;
+    void Stop(nint stream);
+}
 
-    internal bool IsStopping { get; private set; }
+/// <summary>One sound that is playing.</summary>
+public sealed class Voice
+{
+    internal Voice(AudioClip clip, float volume, bool loop)
+    {
+        Clip = clip;
+        Volume = volume;
+        Loop = loop;
+    }
 
-    public float Volume { get; set; } = volume;
+    public AudioClip Clip { get; }
+
+    public float Volume { get; set; }
 
     public bool IsOver { get; internal set; }
 
+    internal bool Loop { get; }
+
+    internal bool IsStopping { get; private set; }
+
+    internal nint Stream { get; set; }
+
+    internal double EndsAt { get; set; }
+
+    internal float HeardVolume { get; set; }
+
+    /// <summary>Fades the sound out quickly, so that it does not click.</summary>
     public void Stop() => IsStopping = true;
 }
 
-/// <summary>Mixes all playing sounds. The program pulls samples from it; without a device time alone moves it.</summary>
+/// <summary>Keeps account of all playing sounds.</summary>
 public sealed class AudioMixer
 {
     /// <summary>Leaves room for several loud sounds at once.</summary>
     private const float Headroom = 0.6f;
     private const float StopSeconds = 0.02f;
 
+    /// <summary>A looping clip is appended this long before the stream runs dry.</summary>
+    private const float LoopAhead = 0.3f;
+
     private readonly List<Voice> _voices = [];
+    private double _now;
 
-    /// <summary>A device pulls the samples; otherwise they pass unheard.</summary>
-    public bool HasDevice { get; set; }
-
-    public bool IsFading => false;
+    public IAudioDevice? Device { get; set; }
 
     public IReadOnlyList<Voice> Voices => _voices;
 
+    /// <summary>Tells of every clip that starts.</summary>
     public event Action<AudioClip>? Played;
+
+    /// <summary>When a sound next needs attention; null while all is quiet or plays by itself.</summary>
+    public double? SecondsUntilUpdate
+    {
+        get
+        {
+            if (_voices.Count == 0)
+                return null;
+            return _voices.Min(voice => voice.IsStopping || voice.HeardVolume != voice.Volume ? 0 : Math.Max(0, voice.EndsAt - _now - (voice.Loop ? LoopAhead : 0)));
+        }
+    }
 
     public Voice Play(AudioClip clip, float volume, bool loop)
     {
-        var voice = new Voice(clip, volume, loop);
+        var voice = new Voice(clip, volume, loop) { EndsAt = _now + clip.Seconds, HeardVolume = volume };
+        voice.Stream = Device?.Start(clip, volume * Headroom) ?? 0;
         _voices.Add(voice);
         Played?.Invoke(clip);
         return voice;
     }
 
-    public void Mix(Span<float> output)
-    {
-        output.Clear();
-        foreach (var voice in _voices)
-            Mix(voice, output);
-        _voices.RemoveAll(voice => voice.IsOver);
-    }
-
     internal void Update(float seconds)
     {
-        if (HasDevice)
-            return;
+        _now += seconds;
         foreach (var voice in _voices)
-        {
-            voice.Position += (int)(seconds * AudioClip.SampleRate);
-            if (voice.IsStopping || !voice.Loop && voice.Position >= voice.Clip.Samples.Length)
-                voice.IsOver = true;
-        }
+            Update(voice, seconds);
         _voices.RemoveAll(voice => voice.IsOver);
     }
 
-    private static void Mix(Voice voice, Span<float> output)
+    private void Update(Voice voice, float seconds)
     {
-        var samples = voice.Clip.Samples;
-        var fade = 1 / (StopSeconds * AudioClip.SampleRate);
-        for (var i = 0; i < output.Length; i++)
+        var volume = voice.IsStopping ? Math.Max(0, voice.HeardVolume - seconds / StopSeconds) : voice.Volume;
+        if (volume != voice.HeardVolume)
         {
-            if (voice.Position >= samples.Length)
-            {
-                if (!voice.Loop || samples.Length == 0)
-                {
-                    voice.IsOver = true;
-                    return;
-                }
-                voice.Position = 0;
-            }
+            voice.HeardVolume = volume;
+            Device?.SetVolume(voice.Stream, volume * Headroom);
+        }
 
-            // Volume changes glide, so that they do not click.
-            var target = voice.IsStopping ? 0 : voice.Volume;
-            voice.Gain += Math.Clamp(target - voice.Gain, -fade, fade);
-            if (voice.IsStopping && voice.Gain <= 0)
+        if (voice.Loop && voice.Clip.Seconds > 0)
+        {
+            while (voice.EndsAt - LoopAhead <= _now)
             {
-                voice.IsOver = true;
-                return;
+                Device?.Append(voice.Stream, voice.Clip);
+                voice.EndsAt += voice.Clip.Seconds;
             }
-            output[i] += samples[voice.Position++] * voice.Gain * Headroom;
+        }
+
+        if (voice.IsStopping && volume <= 0 || voice.EndsAt <= _now)
+        {
+            voice.IsOver = true;
+            Device?.Stop(voice.Stream);
         }
     }
 }

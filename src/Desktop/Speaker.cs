@@ -1,0 +1,60 @@
+using System.Runtime.InteropServices;
+using Ostrovane.Engine;
+using SDL;
+using static SDL.SDL3;
+
+namespace Ostrovane.Desktop;
+
+/// <summary>The sound device: each playing clip is a stream of its own, mixed by the system.</summary>
+internal sealed unsafe class Speaker : IAudioDevice, IDisposable
+{
+    private static readonly SDL_AudioSpec Format = new() { format = SDL_AUDIO_F32, channels = 1, freq = AudioClip.SampleRate };
+
+    private readonly SDL_AudioDeviceID _device;
+
+    private Speaker(SDL_AudioDeviceID device) => _device = device;
+
+    /// <summary>Null when the machine has no sound: the game then plays mute.</summary>
+    public static Speaker? Open()
+    {
+        // Apart from the video: a missing sound library must not take the window with it.
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            return null;
+        var device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        return device == 0 ? null : new Speaker(device);
+    }
+
+    public nint Start(AudioClip clip, float volume)
+    {
+        var format = Format;
+        var stream = SDL_CreateAudioStream(&format, &format);
+        if (stream == null)
+            return 0;
+        SDL_SetAudioStreamGain(stream, volume);
+        Append((nint)stream, clip);
+        SDL_BindAudioStream(_device, stream);
+        return (nint)stream;
+    }
+
+    public void Append(nint stream, AudioClip clip)
+    {
+        if (stream == 0)
+            return;
+        fixed (float* samples = clip.Samples)
+            SDL_PutAudioStreamData((SDL_AudioStream*)stream, (nint)samples, clip.Samples.Length * sizeof(float));
+    }
+
+    public void SetVolume(nint stream, float volume)
+    {
+        if (stream != 0)
+            SDL_SetAudioStreamGain((SDL_AudioStream*)stream, volume);
+    }
+
+    public void Stop(nint stream)
+    {
+        if (stream != 0)
+            SDL_DestroyAudioStream((SDL_AudioStream*)stream);
+    }
+
+    public void Dispose() => SDL_CloseAudioDevice(_device);
+}

@@ -1,0 +1,73 @@
+using Ostrovane.Engine;
+using SkiaSharp;
+using Xunit;
+
+namespace Ostrovane.Tests.Engine;
+
+public sealed class DrawingTests
+{
+    private static readonly SKSizeI Pixels = new(1334, 750);
+
+    [Fact]
+    public void Partial_redraws_end_in_the_same_pixels_as_a_whole_one()
+    {
+        using var test = new TestHost();
+        var back = test.Root.Add(new Image { Size = (600, 600), Color = SKColors.Navy });
+        var moving = test.Root.Add(new Image { Size = (60, 40), Color = SKColors.Gold, Rotation = 20 });
+        var label = test.Root.Add(new Label("Ready <b>now</b>") { Size = (200, 40), Position = (0, 200) });
+        var gone = test.Root.Add(new Image { Size = (50, 50), Position = (-200, 0) });
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
+        var renderer = new Renderer(test.Host.Scene);
+        renderer.Draw(surface.Canvas, Pixels);
+
+        moving.Position = (120, -60);
+        var changed = renderer.Draw(surface.Canvas, Pixels);
+        Assert.InRange(changed.Width * changed.Height, 1, 60_000);
+
+        label.Text = "Steady";
+        gone.Destroy();
+        back.Alpha = 0.5f;
+        back.MoveToFront();
+        renderer.Draw(surface.Canvas, Pixels);
+        Assert.True(renderer.Draw(surface.Canvas, Pixels).IsEmpty);
+
+        using var whole = ScreenCapture.Take();
+        using var partial = surface.Snapshot();
+        Assert.Equal(0, CountDifferences(whole, partial));
+    }
+
+    [Theory]
+    [InlineData("short", 200, 24)]
+    [InlineData("a caption that is far too wide for its button", 200, 24)]
+    public void A_line_shrinks_to_its_width(string text, float width, float fontSize)
+    {
+        using var test = new TestHost();
+        var label = test.Root.Add(new Label(text) { Size = (width, 40), FontSize = fontSize, MinFontSize = 5 });
+        Assert.InRange(label.TextSize.X, 1, width + 0.5f);
+    }
+
+    [Fact]
+    public void Wrapped_text_keeps_a_number_with_its_unit_and_is_measured_at_once()
+    {
+        using var test = new TestHost();
+        var label = test.Root.Add(new Label("deal 12\u00A0damage") { Wrap = true, FontSize = 20 });
+        var oneWord = Fonts.Measure("12\u00A0damage", 20);
+
+        var height = label.HeightFor(oneWord + 2);
+        Assert.Equal(2 * 20 * label.LineHeight, height, 2);
+        label.Text = "deal";
+        Assert.Equal(20 * label.LineHeight, label.HeightFor(oneWord + 2), 2);
+    }
+
+    private static int CountDifferences(SKImage a, SKImage b)
+    {
+        using var first = SKBitmap.FromImage(a);
+        using var second = SKBitmap.FromImage(b);
+        var count = 0;
+        for (var y = 0; y < first.Height; y++)
+            for (var x = 0; x < first.Width; x++)
+                if (first.GetPixel(x, y) != second.GetPixel(x, y))
+                    count++;
+        return count;
+    }
+}
