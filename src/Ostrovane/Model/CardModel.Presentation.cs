@@ -9,6 +9,9 @@ internal partial class CardModel
     /// <summary>One picture for each attack die.</summary>
     protected static string Dice(int count) => string.Concat(Enumerable.Repeat("<sprite=0/>", count));
 
+    /// <summary>A number that only a running game can give; a card outside one shows its preview.</summary>
+    protected int LiveCount(Func<int> count, int preview) => _gameManager.IsGameInProgress() ? count() : preview;
+
     protected void PlaySound(SoundManager.Effect sound) => _gameManager.GetSoundManager().PlaySound(sound);
 
     protected void PlaySound(FighterModel fighter, SoundManager.Voice voice) => _gameManager.GetSoundManager().PlaySound(fighter, voice);
@@ -16,8 +19,4 @@ internal partial class CardModel
     protected void ShowEffect(VFXManager.Effect effect, BoardToken? token) => _gameManager.GetVFXManager().ShowEffect(effect, token);
 
     protected void ShowEffect(VFXManager.Effect effect, List<BoardToken> tokens) => _gameManager.GetVFXManager().ShowEffect(effect, tokens);
-
-    /// <summary>Applies an attack to the figure of a token; a token without one takes nothing.</summary>
-    protected Task Hit(BoardToken target, Attack attack, bool skipVFXDelay = false) =>
-        target.GetCharacter() is { } character ? attack.ApplyDamage(_gameManager, character, skipVFXDelay) : Task.CompletedTask;
 }

@@ -3,6 +3,9 @@ namespace Ostrovane.Decks;
 /// <summary>The steps that the effects of fighters' cards share.</summary>
 internal abstract partial class FighterCard
 {
+    /// <summary>Fighters' cards walk and shoot from their fighter's space.</summary>
+    protected override BoardToken? Actor => GetFighter().GetToken();
+
     /// <summary>The value of an upgraded card, or of a plain one.</summary>
     protected T Upgraded<T>(T upgraded, T plain) => _isUpgraded ? upgraded : plain;
 
@@ -18,9 +21,9 @@ internal abstract partial class FighterCard
         GetFighter().RemoveCharged();
     }
 
-    /// <summary>An attack with dice on enemies in range, with the deck's own sound and hit effect.</summary>
-    public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack.Type attackType, int diceCount) =>
-        DoFighterDiceAttack(GetFighter(), targetCount, targetRange, attackType, diceCount, GetDefaultAttackEffects());
+    /// <summary>An attack with dice on enemies in range. It sounds and looks like the deck's attacks unless told otherwise.</summary>
+    public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack.Type attackType, int diceCount, Attack? bonusDamage = null) =>
+        DoFighterDiceAttack(GetFighter(), targetCount, targetRange, attackType, diceCount, bonusDamage ?? GetDefaultAttackEffects());
 
     /// <summary>Fixed damage with the deck's own sound and hit effect.</summary>
     public Attack GetDefaultAttackEffects(Attack.Type attackType, int damage)
@@ -29,8 +32,6 @@ internal abstract partial class FighterCard
         attack.AddDamage(attackType, damage);
         return attack;
     }
-
-    protected override BoardToken? Actor => GetFighter().GetToken();
 
     /// <summary>The fighter gains defense tokens of the player's choice.</summary>
     protected Task GainDefense(int amount, CharacterModel? character = null) =>
@@ -48,7 +49,7 @@ internal abstract partial class FighterCard
         {
             foreach (var character in enemies.Select(enemy => enemy.GetCharacter()).OfType<CharacterModel>())
             {
-                var tokens = await _gameManager.ChooseDefenseTokens(character, removeAmount, isAdding: false, isBlocking: false, isRequired: true);
+                var tokens = await DiscardDefense(character, removeAmount);
                 for (var type = 0; type < removed.Length; type++)
                     removed[type] += tokens[type];
             }

@@ -1,0 +1,196 @@
+namespace Ostrovane.Decks;
+
+/// <summary>What Kyoryu's cards do.</summary>
+internal sealed partial class KyoryuCard
+{
+    // The numbers that an upgrade changes, as the printed rules name them too.
+    private int StrikeDice => Upgraded(3, 2);
+    private int KanketsusenTargets => Upgraded(2, 1);
+    private int DrawnFromTheSkyRange => Upgraded(5, 4);
+    private int GatheringStormSpaces => Upgraded(4, 3);
+    private int SkystrikeSpaces => Upgraded(3, 2);
+    private int OraBakudanFeintRange => Upgraded(8, 6);
+
+    private async Task ChannelTempest()
+    {
+        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Punch, diceCount: 2);
+        await GetFighter().AddPower(GetChannelTempestCount());
+    }
+
+    private Task UnleashTheStorm() =>
+        DoAttack(targetCount: 3, targetRange: 4, Attack.Type.Punch, diceCount: 3,
+            new Attack(SoundManager.Effect.HitElectric, VFXManager.Effect.LightningStrikeBlue));
+
+    private async Task Kanketsusen()
+    {
+        if (_board.GetEnemyTokens().Count == 0)
+            return;
+
+        await PullEnemies(KanketsusenTargets, spaces: 3, $"Select up to {KanketsusenTargets} {Enemies(KanketsusenTargets)} to move.");
+        await DoAttack(targetCount: 6, targetRange: 1, Attack.Type.Punch, StrikeDice,
+            new Attack(SoundManager.Effect.HitElectric, VFXManager.Effect.ElectrifyBlue, VFXManager.Effect.LightningNovaBlue));
+    }
+
+    private async Task DrawnFromTheSky()
+    {
+        var enemies = _board.GetEnemyTokens(GetFighter(), DrawnFromTheSkyRange);
+        await RemoveDefenseTokensPerEnemy(enemies, 2);
+        GetFighter().RemoveWounds(enemies.Count);
+        PlaySound(SoundManager.Effect.ElectricSurge);
+        ShowEffect(VFXManager.Effect.ElectrifyBlue, enemies);
+    }
+
+    private async Task GatheringStorm()
+    {
+        var kyoryu = GetFighter();
+        await PullEnemies(3, GatheringStormSpaces, "Select up to 3 enemies to move.");
+        await GainDefense(_board.GetEnemyTokens(kyoryu, 1).Count);
+        PlaySound(SoundManager.Effect.ElectricSurge);
+        ShowEffect(VFXManager.Effect.ElectrifyBlue, Actor);
+    }
+
+    private async Task ExhaustGatheringStorm()
+    {
+        var target = await PickTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), "Select a figher to gain 1 power.");
+        if (target?.GetCharacter() is not FighterModel fighter)
+            return;
+
+        await fighter.AddPower(1);
+        PlaySound(GetFighter(), SoundManager.Voice.Light);
+        ShowEffect(VFXManager.Effect.ElectrifyBlue, target);
+    }
+
+    private async Task Skystrike()
+    {
+        if (GetFighter().GetToken().IsEngaged())
+        {
+            await ConfirmSkystrikeWhileEngaged();
+            return;
+        }
+
+        await MoveUpTo(SkystrikeSpaces);
+        var target = (await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Kick, StrikeDice)).FirstOrDefault();
+        if (target?.GetCharacter() is not { } enemy || enemy.GetHealth() == 0)
+            return;
+
+        var power = await SpendPower();
+        if (power > 0)
+            await Hit(target, GetDefaultAttackEffects(Attack.Type.General, power));
+    }
+
+    private async Task ConfirmSkystrikeWhileEngaged()
+    {
+        const string question = "SKYSTRIKE will have no effect because KYORYU is engaged. Are you sure you want to continue?";
+        if (await _gameManager.AskQuestion(question, ["YES", "NO"]) == 0)
+            return;
+
+        // The undone play must not go on in the restored game.
+        _gameManager.UndoLastTurn();
+        throw new AbortedException();
+    }
+
+    private async Task DoActionShockwave()
+    {
+        var power = await SpendPower(2);
+        await DoAttack(targetCount: power + 1, targetRange: 3, Attack.Type.Punch, StrikeDice,
+            new Attack(SoundManager.Effect.HitElectric, VFXManager.Effect.LightningStrikeBlueSmall));
+    }
+
+    private async Task FeintShockwave()
+    {
+        var kyoryu = GetFighter();
+        var isPower = _isUpgraded || await _gameManager.AskQuestion("Select the benefit to gain.", ["2 Power", "Heal 2"]) == 0;
+        if (isPower)
+            await kyoryu.AddPower(2);
+        if (_isUpgraded || !isPower)
+            kyoryu.RemoveWounds(2);
+        PlaySound(kyoryu, SoundManager.Voice.Medium);
+        ShowEffect(VFXManager.Effect.ElectrifyBlue, Actor);
+    }
+
+    private async Task ExhaustOraBakudan()
+    {
+        var power = _isUpgraded ? await SpendPower(1) : 0;
+        await ThrowLightning(range: 6, Attack.Type.General, 1 + power, Weapon.Lightning);
+    }
+
+    private async Task FeintOraBakudan()
+    {
+        var power = await SpendPower();
+        await ThrowLightning(OraBakudanFeintRange, Attack.Type.Direct, 1 + power, Weapon.Lightning with { TargetEffect = VFXManager.Effect.LightningStrikeBlue });
+    }
+
+    private async Task FeintRidingLightning()
+    {
+        var kyoryu = GetFighter();
+        if (kyoryu.GetPower() == 0)
+            return;
+
+        var path = await _board.PlayerToSelectPath(Actor, kyoryu.GetPower(), "Select the path to move.");
+        if (_isUpgraded)
+        {
+            await RideThrough(path);
+            return;
+        }
+        PlaySound(kyoryu, SoundManager.Voice.Light);
+        await Actor.Move(path);
+    }
+
+    /// <summary>Moves space by space and damages each enemy on the way once.</summary>
+    private async Task RideThrough(List<Hex> path)
+    {
+        var kyoryu = GetFighter();
+        var damaged = new HashSet<BoardToken>();
+        foreach (var hex in path)
+        {
+            if (!hex.IsPassable(passEnemies: false, passFighters: true))
+                return;
+
+            await Actor.Move([hex]);
+            if (kyoryu.GetHealth() == 0)
+                return;
+
+            foreach (var enemy in _board.GetEnemyTokens(kyoryu, 1).Where(damaged.Add))
+                await Hit(enemy, GetDefaultAttackEffects(Attack.Type.Direct, 2), skipVFXDelay: true);
+        }
+    }
+
+    private async Task EyeOfTheStorm()
+    {
+        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Grapple, StrikeDice);
+        await GainDefense(await SpendPower());
+    }
+
+    private async Task ExhaustStormsDisciple()
+    {
+        var power = await _gameManager.ChoosePowerTokens(GetDisplayName(), this, _power);
+        await GetFighter().AddPower(power);
+        await new Attack(Attack.Type.Direct, power, SoundManager.Effect.ElectricSurge, VFXManager.Effect.LightningStrikeBlueSmall)
+            .ApplyDamage(_gameManager, GetFighter());
+        if (_power == 0)
+            SetCurrentArea(null, null);
+    }
+
+    private async Task ActivateCrashCourse()
+    {
+        var kyoryu = GetFighter();
+        var payWithPower = kyoryu.GetPower() > 0
+            && (kyoryu.GetDefense() == 0 || await _gameManager.AskQuestion("Discard 1 defense or 1 power?", ["1 Defense", "1 Power"]) == 1);
+        if (payWithPower)
+            kyoryu.RemovePower(1);
+        else
+            await DiscardDefense(kyoryu, 1);
+        PlaySound(kyoryu, SoundManager.Voice.Light);
+        kyoryu.CompleteReaction(this);
+    }
+
+    /// <summary>Draws enemies from anywhere on the board towards Kyoryu.</summary>
+    private async Task PullEnemies(int count, int spaces, string instructions)
+    {
+        foreach (var enemy in await _board.PlayerToChooseTargets(_board.GetEnemyTokens(), count, instructions, required: false))
+            await enemy.Move(_board.GetPath(enemy, GetFighter().GetToken().GetHex()!, spaces));
+    }
+
+    private Task ThrowLightning(int range, Attack.Type type, int dice, Weapon weapon) =>
+        Shoot(() => DoAttack(targetCount: 1, range, type, dice, new Attack(SoundManager.Effect.None, VFXManager.Effect.None)), weapon);
+}

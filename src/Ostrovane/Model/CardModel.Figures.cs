@@ -1,0 +1,13 @@
+namespace Ostrovane.Model;
+
+/// <summary>What card effects do to single figures.</summary>
+internal partial class CardModel
+{
+    /// <summary>Applies an attack to the figure of a token; a token without one takes nothing.</summary>
+    protected Task Hit(BoardToken target, Attack attack, bool skipVFXDelay = false) =>
+        target.GetCharacter() is { } character ? attack.ApplyDamage(_gameManager, character, skipVFXDelay) : Task.CompletedTask;
+
+    /// <summary>A figure loses defense tokens; the player chooses which, where there is a choice. Gives how many of each kind.</summary>
+    protected Task<int[]> DiscardDefense(CharacterModel character, int amount) =>
+        _gameManager.ChooseDefenseTokens(character, amount, isAdding: false, isBlocking: false, isRequired: true);
+}
