@@ -1,8 +1,9 @@
 namespace Ostrovane.Decks;
 
-/// <summary>One kind of card in a deck's table. The rows stand in the order of the kinds.</summary>
-/// <param name="Ref">The kind: a member of the deck's CardRef.</param>
-/// <param name="ChargedName">The name of the charged side of a fighter's character card.</param>
+/// <summary>
+/// One kind of card in a deck's table. Ref is a member of the deck's CardRef, and the rows stand in its order. A
+/// fighter's character card has a name for each of its sides.
+/// </summary>
 internal sealed record CardRow(
     Enum Ref,
     string Name,

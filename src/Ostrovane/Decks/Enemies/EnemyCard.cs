@@ -1,8 +1,12 @@
 namespace Ostrovane.Decks;
 
-/// <summary>Base of every enemy faction's deck.</summary>
+/// <summary>
+/// Base of every enemy faction's deck: the figure that a card stands for and how the card looks. The boss card is the
+/// enemy's main card; a minion card brings its own figure.
+/// </summary>
 internal abstract partial class EnemyCard : CardModel
 {
+    /// <summary>Outlives the card's discard: running effects still ask for it.</summary>
     internal MinionModel? _minion;
 
     protected EnemyCard(GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[] colorsByRef, bool revealed)
@@ -15,53 +19,65 @@ internal abstract partial class EnemyCard : CardModel
     {
     }
 
+    /// <summary>The card's line in its deck's table.</summary>
+    protected abstract CardRow? Row { get; }
+
     public EnemyModel GetEnemy() => (EnemyModel)GetSourceCharacter()!;
 
-    public FighterModel? GetFighter() => GetAssignedCharacter() as FighterModel;
+    /// <summary>The fighter in whose threat area the card lies.</summary>
+    public FighterModel? GetFighter() => _assignedCharacter as FighterModel;
 
     public MinionModel? GetMinion() => _minion;
 
     public void SetMinion(MinionModel? minion) => _minion = minion;
 
-    public virtual Task DoSetup() => throw new NotImplementedException();
+    public override CharacterModel? GetCharacter() => _type == CardType.Boss ? GetEnemy() : _minion;
 
-    public virtual Task ModifyAttackAsDefender(Attack attack) => Task.CompletedTask;
+    /// <summary>Everything but a minion card acts from the boss's space.</summary>
+    public override BoardToken? GetToken() => _type == CardType.Minion ? _minion?.GetToken() : GetEnemy().GetToken();
 
-    public virtual Task ModifyAttackAsAttacker(List<BoardToken> targets, Attack attack) => Task.CompletedTask;
+    public override string GetRefName() => Row?.Ref.ToString() ?? "";
 
-    public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, int diceCount) => throw new NotImplementedException();
+    public override string GetDisplayName() => Row?.Name ?? "UNKNOWN";
 
-    public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, int diceCount, Attack? bonusDamage) => throw new NotImplementedException();
+    public override string GetPrefabResourcePath() =>
+        _type is CardType.Boss or CardType.Minion ? "Prefabs/Cards/EnemyCharacterCard" : "Prefabs/Cards/EnemyGeneralCard";
 
-    public Task<List<BoardToken>> DoAttack(BoardToken attacker, int targetCount, int targetRange, int diceCount, Attack? bonusDamage) => throw new NotImplementedException();
+    public override string? GetAttachedResourcePath() => $"Sprites/Tokens/Attachments/{GetEnemy().GetResourceName()}{_ref}";
 
-    public Task AdvanceToClosestFighter(int movement) => throw new NotImplementedException();
+    public override Sprite? GetComponentSprite(CardComponent component)
+    {
+        var folder = $"Sprites/Cards/Enemies/{GetEnemy().GetResourceName()}";
+        var color = _type switch
+        {
+            CardType.Boss => "Gray",
+            CardType.Minion => GetColor().ToString(),
+            _ => null,
+        };
+        var path = component switch
+        {
+            CardComponent.Art => $"{folder}/Art{_ref}",
+            CardComponent.ArtBackground when color != null => $"Sprites/Cards/Enemies/Common/Background{color}",
+            CardComponent.HeaderBackground => $"Sprites/Cards/Enemies/Common/Header{color ?? "General"}",
+            CardComponent.DividerBackground => $"Sprites/Cards/Enemies/Common/Divider{color ?? "Gray"}",
+            CardComponent.FooterBackground => $"Sprites/Cards/Common/Footer{color ?? "Gray"}",
+            CardComponent.Reverse => $"{folder}/Reverse",
+            _ => null,
+        };
+        return path == null ? null : Resources.Load<Sprite>(path);
+    }
 
-    public override CharacterModel? GetCharacter() => throw new NotImplementedException();
+    public override GameSaveData.CardSaveData GetSaveData()
+    {
+        var saveData = base.GetSaveData();
+        saveData._minionGuid = _minion?.GetGuid();
+        return saveData;
+    }
 
-    public override BoardToken? GetToken() => throw new NotImplementedException();
-
-    public override void SetExhausted(bool exhausted, bool log) => throw new NotImplementedException();
-
-    public override void SetExhaustedGreen(bool exhausted) => throw new NotImplementedException();
-
-    public override string GetPrefabResourcePath() => throw new NotImplementedException();
-
-    public override string? GetAttachedResourcePath() => throw new NotImplementedException();
-
-    public override Sprite? GetComponentSprite(CardComponent component) => throw new NotImplementedException();
-
-    public override bool CanActivate() => throw new NotImplementedException();
-
-    public override void InitCard() => throw new NotImplementedException();
-
-    public override void CardDrawn() => throw new NotImplementedException();
-
-    public override Task ResolveReveal(Action? minimizeCard) => throw new NotImplementedException();
-
-    public override Task ResolveActivation(Action? minimizeCard) => throw new NotImplementedException();
-
-    public override GameSaveData.CardSaveData GetSaveData() => throw new NotImplementedException();
-
-    public override void CompleteRestore(GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards) => throw new NotImplementedException();
+    public override void CompleteRestore(GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
+    {
+        if (!string.IsNullOrEmpty(saveData._minionGuid))
+            _minion = (MinionModel)characters[saveData._minionGuid];
+        base.CompleteRestore(saveData, characters, cards);
+    }
 }

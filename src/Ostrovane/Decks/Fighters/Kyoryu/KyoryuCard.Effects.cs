@@ -126,14 +126,14 @@ internal sealed partial class KyoryuCard
         if (kyoryu.GetPower() == 0)
             return;
 
-        var path = await _board.PlayerToSelectPath(Actor, kyoryu.GetPower(), "Select the path to move.");
+        var path = await _board.PlayerToSelectPath(kyoryu.GetToken(), kyoryu.GetPower(), "Select the path to move.");
         if (_isUpgraded)
         {
             await RideThrough(path);
             return;
         }
         PlaySound(kyoryu, SoundManager.Voice.Light);
-        await Actor.Move(path);
+        await kyoryu.GetToken().Move(path);
     }
 
     /// <summary>Moves space by space and damages each enemy on the way once.</summary>
@@ -146,7 +146,7 @@ internal sealed partial class KyoryuCard
             if (!hex.IsPassable(passEnemies: false, passFighters: true))
                 return;
 
-            await Actor.Move([hex]);
+            await kyoryu.GetToken().Move([hex]);
             if (kyoryu.GetHealth() == 0)
                 return;
 

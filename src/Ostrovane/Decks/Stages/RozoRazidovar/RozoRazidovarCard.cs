@@ -16,7 +16,5 @@ internal sealed partial class RozoRazidovarCard : StageCard
     {
     }
 
-    public override string GetRefName() => throw new NotImplementedException();
-
-    public override string GetDisplayName() => throw new NotImplementedException();
+    protected override CardRow? Row => null;
 }

@@ -1,0 +1,107 @@
+namespace Ostrovane.Decks;
+
+/// <summary>Where an enemy card goes, when it acts and how it attacks.</summary>
+internal abstract partial class EnemyCard
+{
+    public override void SetExhausted(bool exhausted, bool log)
+    {
+        base.SetExhausted(exhausted, log);
+        GetToken()?.Reset();
+    }
+
+    public override void SetExhaustedGreen(bool exhausted)
+    {
+        base.SetExhaustedGreen(exhausted);
+        GetToken()?.Reset();
+    }
+
+    public override bool CanActivate() => GetFighter()?.CanActivate(this) ?? GetEnemy().CanActivate(this);
+
+    /// <summary>A minion's statistics are its deck's matter: it starts without health.</summary>
+    public override void InitCard()
+    {
+        if (_type == CardType.Minion)
+            _minion = new MinionModel(_gameManager, this);
+        base.InitCard();
+    }
+
+    public override void CardDrawn()
+    {
+        if (_type is CardType.Boss or CardType.Gear or CardType.Tactic or CardType.Special)
+            GetEnemy().AddCardToPlayArea(this);
+        else if (_type == CardType.Minion)
+            GetThreatenedFighter()?.AddCardToThreatArea(this);
+        base.CardDrawn();
+    }
+
+    public override async Task ResolveReveal(Action? minimizeCard)
+    {
+        switch (_type)
+        {
+            case CardType.Boss:
+                await DoSetup();
+                break;
+            case CardType.Minion when _minion != null && GetToken() == null:
+                await _board.SpawnMinion(_minion);
+                break;
+            case CardType.Gear:
+                PlaySound(SoundManager.Effect.GrabObject);
+                break;
+            case CardType.Tactic:
+                PlaySound(SoundManager.Effect.WhooshAdd);
+                break;
+            case CardType.Event:
+                await Discard();
+                break;
+        }
+        await base.ResolveReveal(minimizeCard);
+    }
+
+    /// <summary>What is attached to the card acts after it; then the turn moves on.</summary>
+    public override async Task ResolveActivation(Action? minimizeCard)
+    {
+        foreach (var card in GetAttachments())
+            await card.DoActivate(null);
+
+        if (GetFighter() is { } fighter)
+            fighter.CompleteReaction(this);
+        else
+            GetEnemy().CompleteActivation(_gameManager, this);
+    }
+
+    /// <summary>The boss card's reveal, before the first round.</summary>
+    public virtual Task DoSetup()
+    {
+        _board.SpawnBoss(GetEnemy(), _gameManager.GetStage().GetBossSpawnLocation(), effects: true);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A minion's card changes an attack on its minion.</summary>
+    public virtual Task ModifyAttackAsDefender(Attack attack) => Task.CompletedTask;
+
+    /// <summary>A minion's card changes an attack that its minion makes.</summary>
+    public virtual Task ModifyAttackAsAttacker(List<BoardToken> targets, Attack attack) => Task.CompletedTask;
+
+    /// <summary>An attack with dice on fighters in range of the card's token; gives the tokens attacked.</summary>
+    public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, int diceCount, Attack? bonusDamage = null) =>
+        GetToken() is { } attacker ? DoAttack(attacker, targetCount, targetRange, diceCount, bonusDamage) : Task.FromResult<List<BoardToken>>([]);
+
+    public Task<List<BoardToken>> DoAttack(BoardToken attacker, int targetCount, int targetRange, int diceCount, Attack? bonusDamage) =>
+        DoEnemyDiceAttack(attacker.GetCharacter()!, targetCount, targetRange, diceCount, bonusDamage, targetFighters: true);
+
+    /// <summary>Walks the card's token towards the nearest fighter, unless one is adjacent already.</summary>
+    public async Task AdvanceToClosestFighter(int movement)
+    {
+        if (GetToken() is not { } token || token.IsEngaged())
+            return;
+
+        var fighter = await PickTarget(_board.GetClosestFighterTokens(token, 0, 0), "Select the fighter to advance towards.");
+        if (fighter?.GetHex() is { } hex)
+            await token.Move(_board.GetPath(token, hex, movement));
+    }
+
+    /// <summary>Outside a fighter's turn only the sandbox editor finds a fighter for a minion.</summary>
+    private FighterModel? GetThreatenedFighter() =>
+        _gameManager.GetActiveFighter()
+        ?? (_gameManager.IsEditMode() ? _gameManager.GetDisplayedFighter() ?? _gameManager.GetFighters()[0] : null);
+}

@@ -1,0 +1,84 @@
+namespace Ostrovane.Decks;
+
+/// <summary>Objectives: on the board, carried by a figure, or figures themselves.</summary>
+internal abstract partial class StageCard
+{
+    internal SpecialModel? _objectiveCharacter;
+    internal bool _isActive;
+
+    public bool IsActive() => _isActive;
+
+    public SpecialModel? GetObjectiveCharacter() => _objectiveCharacter;
+
+    public void SetObjectiveCharacter(SpecialModel? character) => _objectiveCharacter = character;
+
+    /// <summary>Turns the objective's side.</summary>
+    public void SetActive(bool isActive)
+    {
+        if (isActive != _isActive)
+            Log(isActive ? "to Active" : "to Inactive");
+        _isActive = isActive;
+
+        if (GetToken() is not { } token)
+            return;
+        token.ResetSprite();
+        token.GetHex()?.GetToken()?.UpdateCoveredMiniTokens();
+    }
+
+    /// <summary>Each fighter puts one objective of the player's choice into play.</summary>
+    public async Task SpawnChosenObjectivePerFighter()
+    {
+        var spaces = GetStage().GetObjectiveSpawnHexes();
+        var free = spaces.ToList();
+        foreach (var fighter in _gameManager.GetFighters())
+        {
+            _gameManager.DisplayFighter(fighter);
+            var space = await _board.PlayerToChooseHex(free, "Select an objective to put into play.", required: true);
+            if (space == null)
+                return;
+
+            // The objectives are the ids after the rules card, in the order of their colours.
+            var objective = await GetStage().GetDeck().DrawSpecificCard(_gameManager, [spaces.IndexOf(space) + 1], revealed: true);
+            if (objective != null)
+                await objective.CardRevealed(null);
+            free.Remove(space);
+        }
+    }
+
+    /// <summary>The objective's carrier puts it down next to itself, inactive.</summary>
+    public async Task DropObjective(StageCard objectiveCard, bool addToStagePlayArea)
+    {
+        var carrierHex = objectiveCard.GetAssignedCharacter()?.GetToken()?.GetHex();
+        objectiveCard.SetActive(false);
+        objectiveCard.SetCurrentArea(null, null);
+        if (addToStagePlayArea)
+            GetStage().AddCardToPlayArea(objectiveCard);
+
+        var candidates = _board.GetEmptyAdjacentHexes(carrierHex, isReturnClosestIfNone: true);
+        var space = candidates.Count == 0 ? carrierHex : await PickHex(candidates, "Select the space to drop the objective.");
+        if (space != null)
+            await _board.SpawnObjective(objectiveCard, space.GetIndex(), effects: true);
+    }
+
+    /// <summary>The objective's figure attacks the other side; its reach equals the number of its targets.</summary>
+    public Task<List<BoardToken>> DoObjectiveAttack(int targetCount, int diceCount) =>
+        DoEnemyDiceAttack(_objectiveCharacter!, targetCount, targetRange: targetCount, diceCount, null, targetFighters: GetSpecialType() == SpecialType.Enemy);
+
+    public Task AdvanceObjectiveToClosestFighter(BoardToken objectiveToken, int movement) =>
+        AdvanceObjective(objectiveToken, movement,
+            _board.GetOtherFighterTokens(objectiveToken, 1), _board.GetClosestFighterTokens(objectiveToken, 1, 0), "Select the fighter to advance towards.");
+
+    public Task AdvanceObjectiveToClosestEnemy(BoardToken objectiveToken, int movement) =>
+        AdvanceObjective(objectiveToken, movement,
+            _board.GetEnemyTokens(objectiveToken, 1), _board.GetClosestEnemyTokens(objectiveToken, 1, 0), "Select the enemy to advance towards.");
+
+    private async Task AdvanceObjective(BoardToken objectiveToken, int movement, List<BoardToken> engaged, List<BoardToken> closest, string instructions)
+    {
+        if (engaged.Count > 0)
+            return;
+
+        var target = await PickTarget(closest, instructions);
+        if (target?.GetHex() is { } hex)
+            await objectiveToken.Move(_board.GetPath(objectiveToken, hex, movement));
+    }
+}

@@ -1,0 +1,57 @@
+namespace Ostrovane.Decks;
+
+/// <summary>Where a stage card goes and when it can be used.</summary>
+internal abstract partial class StageCard
+{
+    /// <summary>An objective brings its own figure.</summary>
+    public override void InitCard()
+    {
+        if (_type == CardType.Objective)
+            _objectiveCharacter = new SpecialModel(_gameManager, this);
+        base.InitCard();
+    }
+
+    public override void CardDrawn()
+    {
+        if (_type is CardType.StageRules or CardType.Objective)
+            GetStage().AddCardToPlayArea(this);
+        base.CardDrawn();
+    }
+
+    public override async Task ResolveReveal(Action? minimizeCard)
+    {
+        if (_type == CardType.StageRules)
+            await DoSetup();
+        else if (_type == CardType.Objective)
+            await _board.SpawnObjective(this, GetStage().GetObjectiveSpawnLocation(GetColor()), effects: true);
+        await base.ResolveReveal(minimizeCard);
+    }
+
+    /// <summary>The rules card's reveal, before the first round.</summary>
+    public virtual Task DoSetup()
+    {
+        foreach (var location in GetStage().GetLootSpawnLocations())
+            _board.SpawnLoot(location, effects: true);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>An objective that a figure carries is dropped, not discarded.</summary>
+    public override Task Discard() =>
+        _type == CardType.Objective && _assignedCharacter != null && _assignedCharacter != GetStage() ? DropObjective(this, true) : base.Discard();
+
+    public override bool CanInteract(FighterModel? fighter)
+    {
+        if (fighter == null || _gameManager.IsPaused() || !fighter.CanPerformAction() || fighter.HasInteracted(this))
+            return false;
+
+        var tutorial = _gameManager.GetTutorialManager();
+        return !tutorial.IsTutorialInProgress() || tutorial.CheckNextStep(TutorialManager.Action.Interact, this);
+    }
+
+    public override bool CanActivate() => !_gameManager.IsPaused() && _assignedCharacter switch
+    {
+        FighterModel fighter => fighter.CanActivate(this),
+        EnemyModel enemy => enemy.CanActivate(this),
+        _ => GetStage().CanActivate(this),
+    };
+}
