@@ -1,0 +1,85 @@
+namespace Ostrovane.Decks;
+
+/// <summary>The rules card and the weapons caches.</summary>
+internal sealed partial class RozoRazidovarCard
+{
+    private const int LossCount = 3;
+
+    public int GetCapturedWeaponCount() => CountObjectives(_gameManager.GetEnemy());
+
+    public override async Task DoSetup()
+    {
+        await base.DoSetup();
+        foreach (var _ in _gameManager.GetFighters())
+        {
+            if (await GetStage().DrawObjective(_gameManager) is { } objective)
+                await objective.CardRevealed(null);
+        }
+        GetStage().GetDeck().ShuffleDeck();
+    }
+
+    /// <summary>Every carried cache adds its own damage.</summary>
+    public override Task ModifyOutgoingAttack(List<BoardToken> targets, Attack attack)
+    {
+        if (Kind == CardRef.Objective)
+            attack.AddDamage(Attack.Type.Direct, 1, this);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Whoever suffers damage pays for the caches it carries: with a defense token, else with a cache.</summary>
+    public override async Task<int> HandleCharacterWounded(CharacterModel character, int wounds)
+    {
+        var carried = character.GetCardsInPlayArea().OfType<StageCard>().Where(card => card.GetCardType() == CardType.Objective).ToList();
+        if (wounds <= 0 || carried.Count == 0)
+            return wounds;
+
+        if (character.GetDefense() > 0)
+            await DiscardDefense(character, 1);
+        else
+            await DropObjective(Host.Current.Random.Pick(carried), addToStagePlayArea: true);
+        return wounds;
+    }
+
+    /// <summary>The boss goes for the nearest cache that nobody has.</summary>
+    private async Task ActivateStageRules()
+    {
+        var boss = _gameManager.GetEnemy();
+        var objectives = _board.GetClosestObjectiveTokens(boss.GetToken(), 0, onlyInactive: true, onlyActive: false, onlyEmptyHexesUnlessNone: true);
+        var objective = await PickTarget(objectives, "Select the objective to move to.");
+        if (objective?.GetHex() is not { } hex)
+            return;
+
+        await boss.GetToken().Move(_board.GetPath(boss.GetToken(), hex, 3));
+        if (boss.GetToken().GetHex() != hex || objective.GetObjectiveCard() is not RozoRazidovarCard card)
+            return;
+
+        await card.PickUp(boss);
+        await CheckLossCondition();
+    }
+
+    private Task PickUp(CharacterModel carrier)
+    {
+        SetActive(true);
+        carrier.AddCardToPlayArea(this);
+        if (GetToken() is { } token)
+            _board.RemoveToken(token);
+        SetToken(null);
+        PlaySound(SoundManager.Effect.GrabObject);
+        return Task.CompletedTask;
+    }
+
+    private async Task CheckLossCondition()
+    {
+        var enemy = _gameManager.GetEnemy();
+        var boss = enemy.GetMainCard().GetDisplayName();
+        var count = GetCapturedWeaponCount();
+        var objectives = $"{count} objective{(count > 1 ? "s" : "")}";
+
+        await _gameManager.AskQuestion($"{boss} has {objectives}!", ["OK"]);
+        _gameManager.GetLog().Log(enemy, $"Has {objectives}");
+        if (count >= LossCount)
+            _gameManager.ShowGameOver(false, $"{boss} has {LossCount} objectives.");
+    }
+
+    private static int CountObjectives(CharacterModel character) => character.GetCardsOfType(CardType.Objective).Count;
+}
