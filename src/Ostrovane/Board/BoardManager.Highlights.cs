@@ -1,22 +1,107 @@
 namespace Ostrovane.Board;
 
+// Marks on tokens and spaces, badge changes that wait for each other, and taking tokens off the board.
 partial class BoardManager
 {
-    public void ClearHighlightedToken() => throw new NotImplementedException();
-    public void HighlightToken(BoardToken? token) => throw new NotImplementedException();
-    public void HighlightFighter(FighterModel? fighter) => throw new NotImplementedException();
-    public void HighlightBoss() => throw new NotImplementedException();
-    public void HighlightActiveCharacter() => throw new NotImplementedException();
-    public void ClearHighlights() => throw new NotImplementedException();
-    public void ShowAllCurrentHealth() => throw new NotImplementedException();
-    public void ShowAllCurrentDefense() => throw new NotImplementedException();
-    public void ShowAllCurrentPower() => throw new NotImplementedException();
-    public void DeferTokenStatChanges() => throw new NotImplementedException();
-    public bool IsTokenStatChangesDeferred() => throw new NotImplementedException();
-    public void RegisterTokenStatChanged(BoardToken token) => throw new NotImplementedException();
-    public void ShowDeferredTokenStatChanges() => throw new NotImplementedException();
-    public void RemoveToken(BoardToken token) => throw new NotImplementedException();
-    public void RemoveToken(BoardToken token, bool destroy) => throw new NotImplementedException();
-    public void ClearPlayerInteration(BoardInteractionStatus? interactionStatus) => throw new NotImplementedException();
-    public void Clear() => throw new NotImplementedException();
+    private readonly List<BoardToken> _tokenStatChanges = [];
+    private bool _isTokenStatChangesDeferred;
+
+    public void ClearHighlightedToken()
+    {
+        foreach (var token in _tokens)
+            token.SetHighlighted(false);
+    }
+
+    public void HighlightToken(BoardToken? token)
+    {
+        ClearHighlightedToken();
+        token?.SetHighlighted(true);
+    }
+
+    public void HighlightFighter(FighterModel? fighter) =>
+        HighlightToken(fighter == null ? null : _tokens.Find(token => token.GetCharacter() == fighter));
+
+    public void HighlightBoss() => HighlightToken(_tokens.Find(token => token.GetTokenType() == BoardToken.TokenType.Boss));
+
+    public void HighlightActiveCharacter()
+    {
+        if (_gameManager.GetActiveFighter() is { } fighter)
+            HighlightFighter(fighter);
+        else
+            HighlightBoss();
+    }
+
+    public void ClearHighlights()
+    {
+        foreach (var hex in _grid.Hexes)
+        {
+            if (hex.IsHighlighted())
+                hex.SetHighlighted(false);
+        }
+    }
+
+    public void ShowAllCurrentHealth() => _tokens.ForEach(token => token.ShowCurrentHealth());
+
+    public void ShowAllCurrentDefense() => _tokens.ForEach(token => token.ShowCurrentDefense());
+
+    public void ShowAllCurrentPower() => _tokens.ForEach(token => token.ShowCurrentPower());
+
+    /// <summary>Holds badge changes back, so that those of one attack show together. Calls do not nest.</summary>
+    public void DeferTokenStatChanges() => _isTokenStatChangesDeferred = true;
+
+    public bool IsTokenStatChangesDeferred() => _isTokenStatChangesDeferred;
+
+    public void RegisterTokenStatChanged(BoardToken token)
+    {
+        if (!_tokenStatChanges.Contains(token))
+            _tokenStatChanges.Add(token);
+    }
+
+    public void ShowDeferredTokenStatChanges()
+    {
+        _isTokenStatChangesDeferred = false;
+        var changed = _tokenStatChanges.FindAll(token => !token.IsDestroyed);
+        _tokenStatChanges.Clear();
+        changed.ForEach(token => token.ShowDeferredStatChanges());
+    }
+
+    public void RemoveToken(BoardToken token) => RemoveToken(token, true);
+
+    /// <summary>Takes a token off the board at once. One that is not destroyed here does it itself.</summary>
+    public void RemoveToken(BoardToken token, bool destroy)
+    {
+        token.SetHex(null, false);
+        _tokens.Remove(token);
+        if (destroy)
+            token.Object.Destroy();
+    }
+
+    /// <summary>Ends a choice; without a status, it aborts the open one.</summary>
+    public void ClearPlayerInteration(BoardInteractionStatus? interactionStatus)
+    {
+        interactionStatus ??= StartPlayerInteraction();
+        _instructions.Active = false;
+        ClearHighlights();
+        ClearTargets();
+        _targetTokenCandidates = null;
+        _targetHexCandidates = null;
+        _pathToken = null;
+        interactionStatus.IsStarted = false;
+        interactionStatus.IsComplete = false;
+    }
+
+    public void Clear()
+    {
+        ClearPlayerInteration(null);
+        _path = null;
+        _targetTokens = [];
+        _targetHex = null;
+        _isTokenStatChangesDeferred = false;
+        _tokenStatChanges.Clear();
+
+        foreach (var hex in _grid.Hexes)
+            hex.SetSpecialType(Hex.SpecialType.Not);
+        while (_tokens.Count > 0)
+            RemoveToken(_tokens[0]);
+    }
 }

@@ -8,26 +8,125 @@ internal sealed class Hex : Component
         Not = 0,
         BlockedSpace = 1,
         Stage = 2,
+        /// <summary>The stage's main card says what the space is, each time it is asked.</summary>
         Dynamic = 3,
     }
 
-    public void Init(GameManager gameManager, HexGrid grid, CubeIndex index) => throw new NotImplementedException();
-    public CubeIndex GetIndex() => throw new NotImplementedException();
-    public BoardToken? GetToken() => throw new NotImplementedException();
-    public List<BoardToken> GetObjectiveTokens() => throw new NotImplementedException();
-    public BoardToken? GetObjectiveToken() => throw new NotImplementedException();
-    public BoardToken? GetLootToken() => throw new NotImplementedException();
-    public SpecialType GetSpecialType() => throw new NotImplementedException();
-    public SpecialType GetSpecialType(bool convertDynamic) => throw new NotImplementedException();
-    public void SetSpecialType(SpecialType type) => throw new NotImplementedException();
-    public bool IsBlockedSpace() => throw new NotImplementedException();
-    public bool IsEmpty() => throw new NotImplementedException();
-    public bool IsPassable(bool passEnemies, bool passFighters) => throw new NotImplementedException();
-    public void SetToken(BoardToken token) => throw new NotImplementedException();
-    public void RemoveToken(BoardToken token) => throw new NotImplementedException();
-    public Vector GetPositionOnBoard() => throw new NotImplementedException();
-    public void SetHighlighted(bool highlight) => throw new NotImplementedException();
+    private readonly List<BoardToken> _objectiveTokens = [];
+    private readonly Dictionary<Hex, Hex[]> _neighborsByOrigin = [];
+
+    private HexGrid _grid = null!;
+    private CubeIndex _index;
+    private BoardToken? _token;
+    private BoardToken? _lootToken;
+    private SpecialType _specialType;
+    private bool _isHighlighted;
+    private bool _isHighlightedLocked;
+
+    /// <summary>The place of the space in <see cref="HexGrid.Hexes"/>.</summary>
+    public int Order { get; private set; }
+
+    public Hex[] Neighbors { get; private set; } = [];
+
+    public void Init(HexGrid grid, CubeIndex index, int order)
+    {
+        _grid = grid;
+        _index = index;
+        Order = order;
+    }
+
+    /// <summary>Takes the six neighbours in the order of the directions, none beyond the edge.</summary>
+    public void SetNeighbors(Hex?[] neighbors)
+    {
+        Neighbors = [.. neighbors.OfType<Hex>()];
+
+        for (var direction = 0; direction < neighbors.Length; direction++)
+        {
+            var ahead = neighbors[direction];
+            var origin = neighbors[(direction + 3) % neighbors.Length];
+            if (origin != null)
+                _neighborsByOrigin[origin] = ahead == null ? Neighbors : [ahead, .. Neighbors.Where(hex => hex != ahead)];
+        }
+    }
+
+    /// <summary>The neighbours as a walker looks at them who comes from the given one: straight on first.</summary>
+    public Hex[] GetNeighborsComingFrom(Hex? origin) => origin == null ? Neighbors : _neighborsByOrigin[origin];
+
+    public CubeIndex GetIndex() => _index;
+
+    public BoardToken? GetToken() => _token;
+
+    public List<BoardToken> GetObjectiveTokens() => _objectiveTokens;
+
+    public BoardToken? GetObjectiveToken() => _objectiveTokens.FirstOrDefault();
+
+    public BoardToken? GetLootToken() => _lootToken;
+
+    public SpecialType GetSpecialType() => _specialType;
+
+    public SpecialType GetSpecialType(bool convertDynamic) =>
+        convertDynamic && _specialType == SpecialType.Dynamic ? _grid.GetDynamicSpecialType(this) : _specialType;
+
+    public void SetSpecialType(SpecialType type) => _specialType = type;
+
+    public bool IsBlockedSpace() => GetSpecialType(true) == SpecialType.BlockedSpace || _token?.IsBlockingToken() == true;
+
+    public bool IsEmpty() => _token == null && !IsBlockedSpace();
+
+    public bool IsPassable(bool passEnemies, bool passFighters)
+    {
+        if (IsBlockedSpace())
+            return false;
+        if (_token == null)
+            return true;
+
+        return (passFighters && _token.IsFighterToken())
+            || (passEnemies && _token.IsEnemyToken())
+            || ((passFighters || passEnemies) && _token.IsFigureTokenOnly());
+    }
+
+    public void SetToken(BoardToken token)
+    {
+        switch (token.GetTokenType())
+        {
+            case BoardToken.TokenType.Objective:
+                _objectiveTokens.Add(token);
+                if (token.GetObjectiveCard()!.GetSpecialType() != CardModel.SpecialType.Item)
+                    _token = token;
+                break;
+            case BoardToken.TokenType.Loot:
+                _lootToken = token;
+                break;
+            default:
+                _token = token;
+                break;
+        }
+
+        _token?.UpdateCoveredMiniTokens(this);
+    }
+
+    public void RemoveToken(BoardToken token)
+    {
+        if (!_objectiveTokens.Remove(token) && token == _lootToken)
+            _lootToken = null;
+        if (token == _token)
+            _token = null;
+
+        _token?.UpdateCoveredMiniTokens(this);
+    }
+
+    public Vector GetPositionOnBoard() => _grid.GetHexPosition(this);
+
+    public void SetHighlighted(bool highlight) => SetHighlighted(highlight, true);
+
     public void SetHighlighted(bool highlight, bool primary) => throw new NotImplementedException();
-    public void SetHighlightedLocked(bool highlight) => throw new NotImplementedException();
-    public bool IsHighlighted() => throw new NotImplementedException();
+
+    /// <summary>Keeps the highlight, whatever a choice clears: the tutorial points at this space.</summary>
+    public void SetHighlightedLocked(bool highlight)
+    {
+        _isHighlightedLocked = highlight;
+        SetHighlighted(highlight);
+    }
+
+    public bool IsHighlighted() => _isHighlighted;
 }
