@@ -3,15 +3,15 @@ namespace Ostrovane.Board;
 // The player chooses a path, a space or tokens. One choice runs at a time: a new one aborts it.
 partial class BoardManager
 {
+    /// <summary>So many offered spaces are marked more quietly.</summary>
     private const int ManySpaces = 7;
 
     private BoardInteractionStatus _interactionStatus = new();
     private bool _isInstructionsPaused;
-    private bool _isPaying;
 
     private BoardToken? _pathToken;
     private int _pathRange;
-    private List<Hex>? _path;
+    private List<Hex> _path = [];
     private bool _pathCanSelectStart;
 
     private List<Hex>? _targetHexCandidates;
@@ -27,17 +27,16 @@ partial class BoardManager
     /// <summary>The player draws a path of at most so many spaces, possibly none.</summary>
     public async Task<List<Hex>> PlayerToSelectPath(BoardToken token, int range, string instructions, bool pathCanSelectStart)
     {
-        if (IsGameOver())
+        if (range <= 0 || IsGameOver())
             return [];
 
-        await Choose(instructions, isDoneShown: true, () =>
-        {
-            _pathToken = token;
-            _pathRange = range;
-            _path = null;
-            _pathCanSelectStart = pathCanSelectStart;
-        });
-        return _path ?? [];
+        var status = StartPlayerInteraction();
+        _pathToken = token;
+        _pathRange = range;
+        _path = [];
+        _pathCanSelectStart = pathCanSelectStart;
+        await ShowInstructions(status, instructions, true);
+        return _path;
     }
 
     /// <summary>The player picks one of the spaces; none when skipped, which a required choice does not offer.</summary>
@@ -46,12 +45,11 @@ partial class BoardManager
         if (IsGameOver())
             return null;
 
-        await Choose(instructions, isDoneShown: !required, () =>
-        {
-            _targetHexCandidates = hexes;
-            _targetHex = null;
-            hexes.ForEach(hex => hex.SetHighlighted(true, hexes.Count < ManySpaces));
-        });
+        var status = StartPlayerInteraction();
+        _targetHexCandidates = hexes;
+        _targetHex = null;
+        hexes.ForEach(hex => hex.SetHighlighted(true, hexes.Count < ManySpaces));
+        await ShowInstructions(status, instructions, !required);
         return _targetHex;
     }
 
@@ -61,13 +59,75 @@ partial class BoardManager
         if (tokens.Count == 0 || IsGameOver())
             return [];
 
-        await Choose(instructions, isDoneShown: !required, () =>
-        {
-            _targetTokenCandidates = tokens;
-            _targetTokens = [];
-            _targetCount = count;
-            tokens.ForEach(token => token.GetHex()?.SetHighlighted(true));
-        });
+        var status = StartPlayerInteraction();
+        _targetTokenCandidates = tokens;
+        _targetTokens = [];
+        _targetCount = count;
+        tokens.ForEach(token => token.GetHex()?.SetHighlighted(true));
+        await ShowInstructions(status, instructions, !required);
         return _targetTokens;
     }
+
+    /// <summary>A choice is waiting for the player.</summary>
+    public bool IsPlayerInteration() => _instructions.Active;
+
+    public void ClearTargets() => SetTargeted(_tokens, false);
+
+    public void SetTargeted(List<BoardToken> targets, bool targeted) =>
+        targets.FindAll(token => token.GetHex() != null).ForEach(token => token.SetTargeted(targeted));
+
+    public void Pause()
+    {
+        if (!_instructions.Active)
+            return;
+        _instructions.Active = false;
+        _isInstructionsPaused = true;
+    }
+
+    public void UnPause()
+    {
+        if (!_isInstructionsPaused)
+            return;
+        _isInstructionsPaused = false;
+        _instructions.Active = true;
+    }
+
+    private BoardInteractionStatus StartPlayerInteraction()
+    {
+        if (_interactionStatus.IsStarted)
+        {
+            _interactionStatus.IsAborted = true;
+            ClearChoice();
+            _interactionStatus = new BoardInteractionStatus();
+        }
+
+        _interactionStatus.IsStarted = true;
+        return _interactionStatus;
+    }
+
+    private async Task ShowInstructions(BoardInteractionStatus status, string instructions, bool showButton)
+    {
+        _instructions.Active = true;
+        _isInstructionsPaused = false;
+        _instructionsText.Text = instructions;
+        _instructionsDoneButton.Active = showButton;
+
+        await Time.Until(() => status.IsAborted || status.IsComplete);
+        if (status.IsAborted)
+            throw new AbortedException();
+        ClearPlayerInteration(status);
+    }
+
+    private void ClearChoice()
+    {
+        _instructions.Active = false;
+        _isInstructionsPaused = false;
+        ClearHighlights();
+        ClearTargets();
+        _targetTokenCandidates = null;
+        _targetHexCandidates = null;
+        _pathToken = null;
+    }
+
+    private bool IsGameOver() => _gameManager.GetTurn() == GameManager.Turn.GameOver;
 }

@@ -80,12 +80,7 @@ partial class BoardManager
     public void ClearPlayerInteration(BoardInteractionStatus? interactionStatus)
     {
         interactionStatus ??= StartPlayerInteraction();
-        _instructions.Active = false;
-        ClearHighlights();
-        ClearTargets();
-        _targetTokenCandidates = null;
-        _targetHexCandidates = null;
-        _pathToken = null;
+        ClearChoice();
         interactionStatus.IsStarted = false;
         interactionStatus.IsComplete = false;
     }
@@ -93,9 +88,6 @@ partial class BoardManager
     public void Clear()
     {
         ClearPlayerInteration(null);
-        _path = null;
-        _targetTokens = [];
-        _targetHex = null;
         _isTokenStatChangesDeferred = false;
         _tokenStatChanges.Clear();
 

@@ -12,6 +12,9 @@ internal sealed class Hex : Component
         Dynamic = 3,
     }
 
+    internal required Image _mark;
+    internal required Image _arrow;
+
     private readonly List<BoardToken> _objectiveTokens = [];
     private readonly Dictionary<Hex, Hex[]> _neighborsByOrigin = [];
 
@@ -27,6 +30,21 @@ internal sealed class Hex : Component
     public int Order { get; private set; }
 
     public Hex[] Neighbors { get; private set; } = [];
+
+    /// <summary>The marks lie under all tokens, the arrows between the steps of a path above all marks.</summary>
+    public static SceneObject Create()
+    {
+        Image mark, arrow;
+        return new SceneObject
+        {
+            Children =
+            [
+                mark = new Image { Active = false },
+                arrow = new Image("Sprites/Board/Arrow") { Active = false, Components = [new Canvas()] },
+            ],
+            Components = [new Hex { _mark = mark, _arrow = arrow }],
+        };
+    }
 
     public void Init(HexGrid grid, CubeIndex index, int order)
     {
@@ -115,11 +133,34 @@ internal sealed class Hex : Component
         _token?.UpdateCoveredMiniTokens(this);
     }
 
+    /// <summary>The space for a token that finds this one taken.</summary>
+    public Hex? GetClosestEmptyHex() => _grid.GetClosestEmptyHexes(_index).FirstOrDefault();
+
     public Vector GetPositionOnBoard() => _grid.GetHexPosition(this);
 
     public void SetHighlighted(bool highlight) => SetHighlighted(highlight, true);
 
-    public void SetHighlighted(bool highlight, bool primary) => throw new NotImplementedException();
+    /// <summary>Offers the space to the player; where many are offered, in a quieter way.</summary>
+    public void SetHighlighted(bool highlight, bool primary)
+    {
+        _isHighlighted = highlight;
+        _arrow.Active = false;
+        if (highlight)
+            _mark.Load(primary ? "Sprites/Board/Offered" : "Sprites/Board/Outlined");
+        _mark.Active = highlight || _isHighlightedLocked;
+    }
+
+    /// <summary>Marks the space as a step of the chosen path, which comes from the previous space.</summary>
+    public void ShowStep(int number, bool isLast, Hex previous)
+    {
+        SetHighlighted(true, isLast);
+        _mark.Load($"Sprites/Board/{(isLast ? "End" : "Step")}{number}");
+
+        var way = previous.Object.LocalPosition - Object.LocalPosition;
+        _arrow.Position = way * (number == 1 ? 0.4f : 0.5f);
+        _arrow.Rotation = MathF.Atan2(-way.Y, -way.X) * 180 / MathF.PI;
+        _arrow.Active = true;
+    }
 
     /// <summary>Keeps the highlight, whatever a choice clears: the tutorial points at this space.</summary>
     public void SetHighlightedLocked(bool highlight)

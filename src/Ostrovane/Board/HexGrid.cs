@@ -46,15 +46,11 @@ internal sealed partial class HexGrid : Component
 
     private void AddHex(CubeIndex index)
     {
-        var hex = new Hex();
-        Object.Add(new SceneObject
-        {
-            Name = $"Hex[{index.x},{index.y},{index.z}]",
-            Size = (2 * hexRadius, MathF.Sqrt(3) * hexRadius),
-            HitTarget = false,
-            LocalPosition = (1.5f * hexRadius * index.x, MathF.Sqrt(3) * hexRadius * (0.5f * index.x + index.y)),
-            Components = [hex],
-        });
+        var space = Object.Add(Hex.Create());
+        space.Name = $"Hex[{index.x},{index.y},{index.z}]";
+        space.Position = (1.5f * hexRadius * index.x, MathF.Sqrt(3) * hexRadius * (0.5f * index.x + index.y));
+
+        var hex = space.Get<Hex>()!;
         hex.Init(this, index, _hexes.Count);
         _hexes.Add(hex);
         _hexByIndex.Add(index, hex);

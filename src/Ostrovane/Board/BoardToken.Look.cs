@@ -1,0 +1,131 @@
+namespace Ostrovane.Board;
+
+// The parts of a token. Seen over all tokens: first all rings, then all faces, all small tokens, all numbers.
+partial class BoardToken
+{
+    private const float MiniTokenSize = 18;
+
+    internal required Image _shadowImage;
+    internal required Image _highlightImage;
+    internal required Image _tokenImage;
+    internal required Image _exhaustedImage;
+    internal required Image _greenExhaustedImage;
+    internal required Image _targetImage;
+    internal required Image _charged;
+    internal required TokenBadge _healthBadge;
+    internal required TokenBadge _woundBadge;
+    internal required TokenBadge _defenseBadge;
+    internal required TokenBadge _powerBadge;
+    internal required SceneObject _attachedArea;
+    internal required SceneObject _coveredArea;
+
+    /// <summary>What blinks when the token goes.</summary>
+    internal required List<SceneObject> _pictures;
+
+    public static SceneObject Create()
+    {
+        Image shadow, highlight, face, exhausted, greenExhausted, target, charged;
+        TokenBadge health, wound, defense, power;
+        SceneObject rings, faces, attached, covered;
+
+        return new SceneObject
+        {
+            Name = "Token",
+            Children =
+            [
+                rings = new SceneObject { Children = [shadow = new Image(), highlight = new Image { Active = false }] },
+                faces = new SceneObject
+                {
+                    Children =
+                    [
+                        face = new Image(),
+                        exhausted = new Image("Sprites/Board/Exhausted") { Active = false },
+                        greenExhausted = new Image("Sprites/Board/ExhaustedGreen") { Active = false },
+                    ],
+                    Components = [new Canvas { SortingOrder = 1 }],
+                },
+                new SceneObject
+                {
+                    Children =
+                    [
+                        attached = new SceneObject { Position = (-24, 0) },
+                        covered = new SceneObject { Position = (24, 0) },
+                    ],
+                    Components = [new Canvas { SortingOrder = 2 }],
+                },
+                new SceneObject
+                {
+                    Children =
+                    [
+                        target = new Image("Sprites/Board/Target") { Active = false },
+                        charged = new Image("Sprites/Board/Charged") { Active = false },
+                        health = new TokenBadge("Sprites/Board/Health", SKColors.White) { Position = (-18.5f, -25.5f) },
+                        defense = new TokenBadge("Sprites/Board/Defense", SKColors.White) { Position = (19, -25.5f) },
+                        power = new TokenBadge("Sprites/Board/Power", Inks.Ink) { Position = (21.5f, 23) },
+                        wound = new TokenBadge("Sprites/Board/Wound", SKColors.White, 19) { Position = (0, 2) },
+                    ],
+                    Components = [new Canvas { SortingOrder = 3 }],
+                },
+            ],
+            Components =
+            [
+                new BoardToken
+                {
+                    _shadowImage = shadow,
+                    _highlightImage = highlight,
+                    _tokenImage = face,
+                    _exhaustedImage = exhausted,
+                    _greenExhaustedImage = greenExhausted,
+                    _targetImage = target,
+                    _charged = charged,
+                    _healthBadge = health,
+                    _woundBadge = wound,
+                    _defenseBadge = defense,
+                    _powerBadge = power,
+                    _attachedArea = attached,
+                    _coveredArea = covered,
+                    _pictures = [rings, faces],
+                },
+            ],
+        };
+    }
+
+    private void InitLook()
+    {
+        _tokenImage.Sprite = GetSprite();
+        _tokenImage.SetNativeSize();
+
+        var shape = _tokenType switch
+        {
+            TokenType.Boss or TokenType.Rival => "Saw",
+            TokenType.Minion => "Octagon",
+            TokenType.Objective or TokenType.Loot => "Box",
+            _ => "Disc",
+        };
+        _shadowImage.Load("Sprites/Board/Shadow" + shape);
+        _highlightImage.Load("Sprites/Board/Lit" + shape);
+
+        if (_character?.GetMainCard().GetTokenSupplementPrefab() is { } supplement)
+            Object.Add(Resources.Create(supplement));
+    }
+
+    /// <summary>One small token for each different picture, the first in the middle of the token's edge, the others up to 17 above it.</summary>
+    private static void ShowMiniTokens(SceneObject area, IEnumerable<Sprite?> sprites)
+    {
+        var wanted = sprites.OfType<Sprite>().Distinct().ToList();
+        if (area.Children.Cast<Image>().Select(image => image.Sprite).SequenceEqual(wanted))
+            return;
+
+        area.DestroyChildren();
+        for (var i = 0; i < wanted.Count; i++)
+        {
+            area.Add(new Image
+            {
+                Sprite = wanted[i],
+                KeepAspect = true,
+                Size = Vector.Uniform(MiniTokenSize),
+                Position = (0, wanted.Count == 1 ? 0 : 17f * i / (wanted.Count - 1)),
+            });
+        }
+    }
+}
