@@ -1,8 +1,111 @@
 namespace Ostrovane.Board;
 
-/// <summary>Lets the player move the instruction box to the other end of the board.</summary>
+/// <summary>The box that says what the player is to choose on the board. He can move it to the other end of the board.</summary>
 internal sealed class BoardInstructions : Component
 {
-    public void MoveUp() => throw new NotImplementedException();
-    public void MoveDown() => throw new NotImplementedException();
+    private static readonly Vector ArrowSize = (42, 48);
+    private static readonly Vector BoxSize = (602, 48);
+
+    internal required SceneObject _box;
+    internal required SceneObject _navigationCover;
+    internal required Label _text;
+    internal required TapeButton _doneButton;
+    internal required Button _upArrow;
+    internal required Button _downArrow;
+
+    public event Action? DoneClicked;
+
+    public bool IsShown => Object.Active;
+
+    public static SceneObject Create()
+    {
+        Label text;
+        TapeButton done;
+        DarkTape box, up, down;
+        SceneObject cover;
+
+        return new SceneObject
+        {
+            Name = "BoardInstructions",
+            Active = false,
+            Position = (0, 345),
+            Children =
+            [
+                cover = new SceneObject { HitTarget = true },
+                box = new DarkTape
+                {
+                    Size = BoxSize,
+                    Children =
+                    [
+                        text = new Label { Size = (450, 40), Position = (-50, 0), Align = SKTextAlign.Left, FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone },
+                        done = new TapeButton("DONE") { Size = (102, 34), Position = (238, 0), CaptionSize = 25 },
+                    ],
+                },
+                up = new DarkTape("MenuUp") { Size = ArrowSize },
+                down = new DarkTape("MenuDown") { Size = ArrowSize },
+            ],
+            Components =
+            [
+                new Canvas { SortingOrder = 1 },
+                new BoardInstructions
+                {
+                    _box = box,
+                    _navigationCover = cover,
+                    _text = text,
+                    _doneButton = done,
+                    _upArrow = up,
+                    _downArrow = down,
+                },
+            ],
+        };
+    }
+
+    public override void Start()
+    {
+        _upArrow.Active = false;
+        _upArrow.Clicked += MoveUp;
+        _downArrow.Clicked += MoveDown;
+        _doneButton.Clicked += () => DoneClicked?.Invoke();
+    }
+
+    public void Show(string text, bool isDoneShown)
+    {
+        _text.Text = text;
+        ShowDone(isDoneShown);
+        Show();
+    }
+
+    public void Show() => Object.Active = true;
+
+    public void Hide() => Object.Active = false;
+
+    public void ShowDone(bool isShown) => _doneButton.Active = isShown;
+
+    public void MoveUp() => Move(isDown: false);
+
+    public void MoveDown() => Move(isDown: true);
+
+    /// <summary>Leaves the corner free in which the menu button is: the one away from the navigation.</summary>
+    public void Align(bool isBoardLeft)
+    {
+        var side = isBoardLeft ? -1 : 1;
+        _box.Position = (-56 * side, 0);
+        _upArrow.Position = _downArrow.Position = (283 * side, 0);
+    }
+
+    /// <summary>Keeps the player from starting anything else while he chooses.</summary>
+    public void CoverNavigation(SceneObject navigation, float offset)
+    {
+        _navigationCover.Size = (navigation.Width, navigation.Height);
+        _navigationCover.WorldPosition = navigation.WorldPosition + (offset, 0);
+    }
+
+    private void Move(bool isDown)
+    {
+        _upArrow.Active = isDown;
+        _downArrow.Active = !isDown;
+        var cover = _navigationCover.WorldPosition;
+        Object.LocalPosition *= new Vector(1, -1);
+        _navigationCover.WorldPosition = cover;
+    }
 }

@@ -69,7 +69,7 @@ partial class BoardManager
     }
 
     /// <summary>A choice is waiting for the player.</summary>
-    public bool IsPlayerInteration() => _instructions.Active;
+    public bool IsPlayerInteration() => _instructions.IsShown;
 
     public void ClearTargets() => SetTargeted(_tokens, false);
 
@@ -78,9 +78,9 @@ partial class BoardManager
 
     public void Pause()
     {
-        if (!_instructions.Active)
+        if (!_instructions.IsShown)
             return;
-        _instructions.Active = false;
+        _instructions.Hide();
         _isInstructionsPaused = true;
     }
 
@@ -89,7 +89,7 @@ partial class BoardManager
         if (!_isInstructionsPaused)
             return;
         _isInstructionsPaused = false;
-        _instructions.Active = true;
+        _instructions.Show();
     }
 
     private BoardInteractionStatus StartPlayerInteraction()
@@ -107,10 +107,8 @@ partial class BoardManager
 
     private async Task ShowInstructions(BoardInteractionStatus status, string instructions, bool showButton)
     {
-        _instructions.Active = true;
         _isInstructionsPaused = false;
-        _instructionsText.Text = instructions;
-        _instructionsDoneButton.Active = showButton;
+        _instructions.Show(instructions, showButton);
 
         await Time.Until(() => status.IsAborted || status.IsComplete);
         if (status.IsAborted)
@@ -120,7 +118,7 @@ partial class BoardManager
 
     private void ClearChoice()
     {
-        _instructions.Active = false;
+        _instructions.Hide();
         _isInstructionsPaused = false;
         ClearHighlights();
         ClearTargets();

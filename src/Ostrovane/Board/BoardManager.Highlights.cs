@@ -95,5 +95,6 @@ partial class BoardManager
             hex.SetSpecialType(Hex.SpecialType.Not);
         while (_tokens.Count > 0)
             RemoveToken(_tokens[0]);
+        ClearTokens();
     }
 }

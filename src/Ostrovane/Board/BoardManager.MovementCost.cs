@@ -47,14 +47,14 @@ partial class BoardManager
 
     private async Task<int> AskWhileChoosing(string question, string[] options)
     {
-        _instructionsDoneButton.Active = false;
+        _instructions.ShowDone(false);
         try
         {
             return await _gameManager.AskQuestion(question, options);
         }
         finally
         {
-            _instructionsDoneButton.Active = true;
+            _instructions.ShowDone(true);
         }
     }
 }

@@ -107,6 +107,7 @@ partial class BoardManager
     {
         var token = _tokenArea.Add(BoardToken.Create(), isBeneath ? 0 : null).Get<BoardToken>()!;
         init(token);
+        token.SetBadgeScale(1 / Object.Scale.Y);
         token.SetHex(hex, false);
         _tokens.Add(token);
         if (effects)

@@ -14,8 +14,13 @@ partial class BoardManager : IPointerClick, IPinch
             return;
 
         var isDoubleTap = pointer.ClickCount == 2;
-        var isAnswer = IsChoosing() ? TapChoice(hex) : ShowWhatStandsOn(hex, isDoubleTap);
-        if (isDoubleTap && !isAnswer)
+        var isAnswered = false;
+        if (IsChoosing())
+            isAnswered = TapChoice(hex);
+        else
+            ShowWhatStandsOn(hex, isDoubleTap);
+
+        if (isDoubleTap && !isAnswered)
             container.ZoomBoard();
     }
 
@@ -48,7 +53,8 @@ partial class BoardManager : IPointerClick, IPinch
                 return;
             }
 
-            status.IsComplete = status.IsAborted || IsExpectedByTutorial();
+            if (!status.IsAborted && IsExpectedByTutorial())
+                status.IsComplete = true;
         }
         finally
         {
@@ -148,7 +154,7 @@ partial class BoardManager : IPointerClick, IPinch
         return true;
     }
 
-    private bool ShowWhatStandsOn(Hex hex, bool isDoubleTap)
+    private void ShowWhatStandsOn(Hex hex, bool isDoubleTap)
     {
         if (GetTokensOn(hex).FirstOrDefault() is { } token)
         {
@@ -159,8 +165,6 @@ partial class BoardManager : IPointerClick, IPinch
             PlaySound(SoundManager.UIAudio.ClickBack);
             _gameManager.GetVFXManager().ShowEffect(VFXManager.Effect.DustPoof, hex);
         }
-
-        return false;
     }
 
     /// <summary>The occupant first, then the objectives under it.</summary>

@@ -6,9 +6,7 @@ internal sealed partial class BoardManager : Component
     internal required Image _boardImage;
     internal required HexGrid _grid;
     internal required SceneObject _tokenArea;
-    internal required SceneObject _instructions;
-    internal required Label _instructionsText;
-    internal required SceneObject _instructionsDoneButton;
+    internal required BoardInstructions _instructions;
 
     private GameManager _gameManager = null!;
     private Sprite? _boardSprite;
@@ -16,7 +14,26 @@ internal sealed partial class BoardManager : Component
     /// <summary>All tokens in the order in which they came onto the board; every list of tokens keeps it.</summary>
     private readonly List<BoardToken> _tokens = [];
 
-    public override void Start() => _instructions.Active = false;
+    /// <summary>The board as it lies on the table: picture, spaces, tokens.</summary>
+    public static SceneObject Create(BoardInstructions instructions)
+    {
+        var grid = new HexGrid();
+        var tokens = new SceneObject { Name = "Tokens", PassesHits = true, Components = [new Canvas { SortingOrder = 1 }] };
+        var board = new Image
+        {
+            Name = "Board",
+            Size = (750, 750),
+            Children =
+            [
+                new SceneObject { Name = "Grid", Position = (-330, -294.5f), PassesHits = true, Components = [grid, new Canvas()] },
+                tokens,
+            ],
+        };
+        board.Add(new BoardManager { _boardImage = board, _grid = grid, _tokenArea = tokens, _instructions = instructions });
+        return board;
+    }
+
+    public override void Start() => _instructions.DoneClicked += () => InteractionDone().Forget();
 
     public void DoSetup(GameManager gameManager)
     {
@@ -38,4 +55,7 @@ internal sealed partial class BoardManager : Component
     }
 
     public Sprite? GetBoardSprite() => _boardSprite;
+
+    /// <summary>Keeps what is written on the tokens legible on a smaller board.</summary>
+    public void FitBadges() => _tokens.ForEach(token => token.SetBadgeScale(1 / Object.Scale.Y));
 }

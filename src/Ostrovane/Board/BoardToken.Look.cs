@@ -90,6 +90,12 @@ partial class BoardToken
         };
     }
 
+    public void SetBadgeScale(float scale)
+    {
+        foreach (var badge in new[] { _attachedArea, _coveredArea, _charged, _healthBadge, _woundBadge, _defenseBadge, _powerBadge })
+            badge.Scale = Vector.Uniform(scale);
+    }
+
     private void InitLook()
     {
         _tokenImage.Sprite = GetSprite();
