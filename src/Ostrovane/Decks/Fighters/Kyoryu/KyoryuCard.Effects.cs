@@ -147,7 +147,7 @@ internal sealed partial class KyoryuCard
                 return;
 
             await kyoryu.GetToken().Move([hex]);
-            if (kyoryu.GetHealth() == 0)
+            if (kyoryu.GetHealth() == 0 || kyoryu.GetToken().GetHex() != hex)
                 return;
 
             foreach (var enemy in _board.GetEnemyTokens(kyoryu, 1).Where(damaged.Add))
