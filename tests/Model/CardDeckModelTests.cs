@@ -1,0 +1,70 @@
+namespace Ostrovane.Tests;
+
+public sealed class CardDeckModelTests : IDisposable
+{
+    private readonly CardTable _table = new();
+
+    public void Dispose() => _table.Dispose();
+
+    [Fact]
+    public async Task An_empty_deck_takes_its_discard_pile_back()
+    {
+        var deck = new TestFigure(_table.Game, 2).GetDeck()!;
+        var first = (await Draw(deck))!;
+        var second = (await Draw(deck))!;
+        Assert.Null(await Draw(deck));
+        await first.Discard();
+
+        var again = (await Draw(deck))!;
+
+        Assert.Equal(first.GetId(), again.GetId());
+        Assert.NotEqual(first.GetGuid(), again.GetGuid());
+        Assert.Equal([second, again], deck.GetDrawnCards());
+        Assert.Empty(deck.GetDiscardedCards());
+    }
+
+    [Fact]
+    public async Task A_card_that_goes_away_while_it_is_drawn_is_followed_by_the_next()
+    {
+        var deck = new TestFigure(_table.Game, 4).GetDeck()!;
+        deck.MoveCardToTop(2);
+        deck.MoveCardToTop(TestCard.SHY_ID);
+
+        var drawn = await Draw(deck);
+
+        Assert.Equal(2, drawn!.GetId());
+        Assert.Equal(TestCard.SHY_ID, Assert.Single(deck.GetDiscardedCards()).GetId());
+    }
+
+    [Fact]
+    public async Task A_card_returned_to_the_top_is_drawn_next_and_others_are_found_by_id()
+    {
+        var deck = new TestFigure(_table.Game, 8).GetDeck()!;
+        deck.MoveCardToTop(5);
+        var card = (await Draw(deck))!;
+        await card.ReturnToDeck(isTop: true, isShuffle: false);
+
+        Assert.Equal(5, (await deck.GetTopCard(_table.Game))!.GetId());
+        Assert.Equal(7, (await deck.DrawSpecificCard(_table.Game, [7], true))!.GetId());
+        Assert.Null(await deck.DrawSpecificCard(_table.Game, [7], true));
+        Assert.Equal(5, (await Draw(deck))!.GetId());
+        Assert.Equal(6, deck.GetDeckCardIds().Count);
+    }
+
+    [Fact]
+    public async Task A_restored_deck_deals_the_same_cards()
+    {
+        var figure = new TestFigure(_table.Game, 8);
+        var deck = figure.GetDeck()!;
+        var cards = new List<CardModel> { (await Draw(deck))!, (await Draw(deck))! };
+        await cards[0].Discard();
+
+        var restored = new CardDeckModel(figure, 0).CompleteRestore(deck.GetSaveData(), cards.ToDictionary(card => card.GetGuid()));
+
+        Assert.Equal(deck.GetDeckCardIds(), restored.GetDeckCardIds());
+        Assert.Equal(deck.GetDrawnCards(), restored.GetDrawnCards());
+        Assert.Equal(deck.GetDiscardedCards(), restored.GetDiscardedCards());
+    }
+
+    private Task<CardModel?> Draw(CardDeckModel deck) => deck.DrawCard(_table.Game, true);
+}
