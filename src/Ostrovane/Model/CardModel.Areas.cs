@@ -106,7 +106,7 @@ internal partial class CardModel
     {
         var character = _assignedCharacter;
         SetCurrentArea(null, null);
-        // A card that was to react next no longer will.
+        // The fighter may have been waiting for this card's reaction.
         (character as FighterModel)?.UpdateReactions();
     }
 }

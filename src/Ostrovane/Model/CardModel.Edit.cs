@@ -65,37 +65,28 @@ internal partial class CardModel
 
     public async Task DoEditMoveCard()
     {
-        var isObjective = _type == CardType.Objective;
-        var owner = GetSourceCharacter();
-        List<string> places = [];
-        if (isObjective || (_type is not (CardType.Event or CardType.Attack) && owner?.GetCardsInPlayArea().Contains(this) == false))
-            places.Add("PLAY AREA");
-        if (!isObjective && owner is FighterModel fighter && !fighter.GetCardsInHand().Contains(this))
-            places.Add("HAND");
-        if (!_isDiscarded)
-            places.Add("DISCARD");
-        places.Add(_sourceDeck != null ? "DECK" : "REMOVE");
-
+        var places = GetEditPlaces();
         var answer = await _gameManager.AskQuestion("Choose where to move the card.", [.. places], true);
         switch (places.ElementAtOrDefault(answer))
         {
-            case "PLAY AREA":
-                var holder = isObjective ? await ChooseObjectiveHolder() : owner;
-                if (holder == null)
+            case "PLAY AREA" when _type == CardType.Objective:
+                if (await ChooseObjectiveHolder() is not { } holder)
                     return;
-                if (_isDiscarded)
-                    ReturnToDrawn();
-                holder.AddCardToPlayArea(this);
-                if (!isObjective)
-                    return;
+                MoveToPlayArea(holder);
                 break;
 
+            case "PLAY AREA":
+                MoveToPlayArea(GetSourceCharacter()!);
+                return;
+
             case "HAND":
-                ((FighterModel)owner!).AddCardToHand(this);
+                ((FighterModel)GetSourceCharacter()!).AddCardToHand(this);
                 return;
 
             case "DISCARD":
                 await Discard();
+                if (!_isDiscarded) // A carried objective is dropped on the board instead.
+                    return;
                 break;
 
             case "DECK":
@@ -112,6 +103,30 @@ internal partial class CardModel
 
         if (_type is CardType.Minion or CardType.Objective or CardType.AllyRival && GetToken() is { } token)
             _board.RemoveToken(token);
+    }
+
+    private List<string> GetEditPlaces()
+    {
+        var owner = GetSourceCharacter();
+        var isObjective = _type == CardType.Objective;
+        var isLasting = _type is not (CardType.Event or CardType.Attack);
+
+        List<string> places = [];
+        if (isObjective || (isLasting && owner?.GetCardsInPlayArea().Contains(this) == false))
+            places.Add("PLAY AREA");
+        if (!isObjective && owner is FighterModel fighter && !fighter.GetCardsInHand().Contains(this))
+            places.Add("HAND");
+        if (!_isDiscarded)
+            places.Add("DISCARD");
+        places.Add(_sourceDeck != null ? "DECK" : "REMOVE");
+        return places;
+    }
+
+    private void MoveToPlayArea(CharacterModel character)
+    {
+        if (_isDiscarded)
+            ReturnToDrawn();
+        character.AddCardToPlayArea(this);
     }
 
     private async Task<CharacterModel?> ChooseObjectiveHolder()

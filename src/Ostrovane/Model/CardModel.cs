@@ -21,7 +21,7 @@ internal abstract partial class CardModel
         FooterBackground, Reverse, AttackType, AttackTypeReverse, Terrain, GenericCounter,
     }
 
-    public static readonly string RULE_TEXT_HR = "\n      " + new string('\u2014', 18) + "\n";
+    public const string RULE_TEXT_HR = "\n      ——————————————————\n";
     public const string RULE_IMAGE_HR = "\n<sprite=5/>\n";
 
     protected readonly GameManager _gameManager;
