@@ -3,7 +3,8 @@ namespace Ostrovane.Model;
 /// <summary>The one way in which damage reaches a figure.</summary>
 internal sealed partial class Attack
 {
-    private const float HitSeconds = 0.5f;
+    /// <summary>How long a hit is looked at before the game goes on.</summary>
+    public const float HIT_SECONDS = 0.5f;
 
     public async Task ApplyDamage(GameManager gameManager, CharacterModel character, bool skipVFXDelay = false)
     {
@@ -23,7 +24,7 @@ internal sealed partial class Attack
         gameManager.GetSoundManager().PlaySound(isHarmless ? SoundManager.Effect.HitSimple : _sfx);
         gameManager.GetVFXManager().ShowEffect(_targetVFX, defender.GetToken());
         if (!skipVFXDelay && _targetVFX != VFXManager.Effect.None)
-            await Time.Wait(HitSeconds);
+            await Time.Wait(HIT_SECONDS);
 
         if (!gameManager.GetBoardManager().IsTokenStatChangesDeferred())
             await gameManager.PerformLootDraws();

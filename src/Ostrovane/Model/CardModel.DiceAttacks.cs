@@ -3,8 +3,6 @@ namespace Ostrovane.Model;
 /// <summary>Attacks with dice, for every deck.</summary>
 internal partial class CardModel
 {
-    private const float HitSeconds = 0.5f;
-
     /// <summary>An attack with enemy dice on tokens in range. Gives the tokens attacked.</summary>
     /// <param name="targetCount">How many are attacked; 0 for all.</param>
     /// <param name="bonusDamage">Added to the roll. Afterwards it also tells what the targets spent on their defense.</param>
@@ -157,7 +155,7 @@ internal partial class CardModel
 
         _gameManager.GetVFXManager().ShowEffect(attack.GetSourceVFXEffect(), attacker.GetToken());
         _gameManager.GetVFXManager().ShowEffect(attack.GetTargetVFXEffect(), targets);
-        await Time.Wait(HitSeconds);
+        await Time.Wait(Attack.HIT_SECONDS);
     }
 
     // Each target gets a silent copy: what it changes there concerns nobody else.

@@ -39,8 +39,6 @@ internal abstract partial class CharacterModel
 
     public virtual List<CardModel> GetCardsOfType(CardModel.CardType cardType) => OfType(_cardsInPlayArea, cardType);
 
-    public bool HasCardInPlayArea(CardModel.CardType cardType) => OfType(_cardsInPlayArea, cardType).Count > 0;
-
     public void AddCardToPlayArea(CardModel card) => AddToArea(_cardsInPlayArea, card);
 
     /// <summary>Takes a card out of one of this figure's areas. Figures whose cards activate in order keep their place in it.</summary>

@@ -61,8 +61,6 @@ internal abstract partial class CharacterModel
 
     public virtual CardDeckModel? GetDeck() => _deck;
 
-    public void SetDeck(CardDeckModel deck) => _deck = deck;
-
     /// <summary>The kind of token that this figure counts as.</summary>
     public virtual BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) => tokenType;
 

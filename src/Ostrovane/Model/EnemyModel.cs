@@ -8,7 +8,6 @@ internal sealed partial class EnemyModel : CharacterModel
 
     private readonly BossId _bossId;
     private readonly ActivationOrder _activations;
-    private Sprite? _bossSprite;
 
     public EnemyModel(GameManager gameManager, EnemyId id)
         : this(gameManager, id, (BossId)DEFAULT_BOSS)
@@ -50,8 +49,6 @@ internal sealed partial class EnemyModel : CharacterModel
 
     public string GetBossDisplayName() => BossDisplayNames[(int)_bossId];
 
-    public Sprite? GetBossSprite() => _bossSprite ??= Resources.Load<Sprite>($"Sprites/Characters/{GetMainCard().GetRefName()}");
-
     /// <summary>Any card but a minion, only to be looked at.</summary>
     public CardModel GetRandomCardForArt() => CreateCard(Host.Current.Random.Range(14, FULL_DECK_SIZE + 1), true, false);
 
@@ -59,8 +56,6 @@ internal sealed partial class EnemyModel : CharacterModel
     public int GetStartingMaxHealth() => _bossId == BossId.AhLong
         ? AhLongHealth
         : HealthPerFighter[(int)_bossId] * Math.Max(1, _gameManager.GetFighters().Count);
-
-    public Task DoSetup() => ((EnemyCard)GetMainCard()).DoSetup();
 
     /// <summary>The game is won with the boss's last wound.</summary>
     public override async Task AddWounds(int wounds)

@@ -24,8 +24,6 @@ internal sealed partial class FighterModel
 
     public bool HasCardInHand(CardModel.CardType cardType) => OfType(_cardsInHand, cardType).Count > 0;
 
-    public int GetHandSizeLimit() => _handSizeLimit;
-
     public void SetHandSizeLimit(int limit) => _handSizeLimit = limit;
 
     public async Task EnforceHandSizeLimit()
@@ -53,8 +51,6 @@ internal sealed partial class FighterModel
     public List<CardModel> GetCardsInThreatArea() => _cardsInThreatArea;
 
     public void AddCardToThreatArea(CardModel card) => AddToArea(_cardsInThreatArea, card);
-
-    public bool HasCardInThreatArea(CardModel.CardType cardType) => OfType(_cardsInThreatArea, cardType).Count > 0;
 
     /// <summary>The minions that face this fighter.</summary>
     public List<MinionModel> GetMinions() =>

@@ -43,8 +43,6 @@ internal sealed partial class StageModel : CharacterModel
 
     public SoundManager.AnnouncerProfile GetAnnouncerProfile() => AnnouncerProfiles[_id];
 
-    public Task DoSetup() => ((StageCard)GetMainCard()).DoSetup();
-
     /// <summary>The topmost objective card of the deck; null when none is left in it.</summary>
     public Task<CardModel?> DrawObjective(GameManager gameManager) => GetDeck().DrawSpecificCard(gameManager, [.. ObjectiveIds], true);
 
