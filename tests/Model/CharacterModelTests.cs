@@ -87,7 +87,7 @@ public sealed class CharacterModelTests : IDisposable
     }
 
     // What the log tells after the name of the figure.
-    private IEnumerable<string> Actions() => _table.Log.Select(line => line[(line.LastIndexOf(": ") + 2)..]).Where(line => line != "");
+    private IEnumerable<string> Actions() => _table.Log.Select(line => line[(line.IndexOf(' ') + 1)..]);
 
     private sealed class Shield(GameManager game, int strength) : CardModel(game, 1, CardType.Gear, true)
     {
