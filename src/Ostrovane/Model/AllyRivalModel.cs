@@ -27,7 +27,7 @@ internal sealed class AllyRivalModel : CharacterModel
 
     public List<CardModel> GetAttachments() => GetMainCard().GetAttachments();
 
-    public override List<CardModel> GetCardsOfType(CardModel.CardType cardType) => OfType(GetAttachments(), cardType);
+    public override List<CardModel> GetCardsOfType(CardModel.CardType cardType) => FilterByType(GetAttachments(), cardType);
 
     /// <summary>A fallen rival leaves loot, a fallen ally does not.</summary>
     public override async Task AddWounds(int wounds)

@@ -37,7 +37,7 @@ internal abstract partial class CharacterModel
 
     public List<CardModel> GetCardsInPlayExceptMainCard() => [.. _cardsInPlayArea.Where(card => card != _mainCard)];
 
-    public virtual List<CardModel> GetCardsOfType(CardModel.CardType cardType) => OfType(_cardsInPlayArea, cardType);
+    public virtual List<CardModel> GetCardsOfType(CardModel.CardType cardType) => FilterByType(_cardsInPlayArea, cardType);
 
     public void AddCardToPlayArea(CardModel card) => AddToArea(_cardsInPlayArea, card);
 
@@ -51,6 +51,6 @@ internal abstract partial class CharacterModel
         card.SetCurrentArea(area, this);
     }
 
-    protected static List<CardModel> OfType(List<CardModel> cards, CardModel.CardType cardType) =>
+    protected static List<CardModel> FilterByType(List<CardModel> cards, CardModel.CardType cardType) =>
         [.. cards.Where(card => card.GetCardType() == cardType)];
 }

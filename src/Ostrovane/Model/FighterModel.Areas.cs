@@ -22,7 +22,7 @@ internal sealed partial class FighterModel
         AddToArea(_cardsInHand, card);
     }
 
-    public bool HasCardInHand(CardModel.CardType cardType) => OfType(_cardsInHand, cardType).Count > 0;
+    public bool HasCardInHand(CardModel.CardType cardType) => FilterByType(_cardsInHand, cardType).Count > 0;
 
     public void SetHandSizeLimit(int limit) => _handSizeLimit = limit;
 
@@ -54,7 +54,7 @@ internal sealed partial class FighterModel
 
     /// <summary>The minions that face this fighter.</summary>
     public List<MinionModel> GetMinions() =>
-        [.. OfType(_cardsInThreatArea, CardModel.CardType.Minion).OfType<EnemyCard>().Select(card => card.GetMinion()).OfType<MinionModel>()];
+        [.. FilterByType(_cardsInThreatArea, CardModel.CardType.Minion).Select(card => (card as EnemyCard)?.GetMinion()).OfType<MinionModel>()];
 
     public List<CardModel> GetCardsInLootArea() => _cardsInLootArea;
 

@@ -34,7 +34,7 @@ internal sealed class MinionModel : CharacterModel
 
     public void AddAttachedCard(CardModel card) => GetMainCard().AddAttachedCard(card);
 
-    public override List<CardModel> GetCardsOfType(CardModel.CardType cardType) => OfType(GetAttachments(), cardType);
+    public override List<CardModel> GetCardsOfType(CardModel.CardType cardType) => FilterByType(GetAttachments(), cardType);
 
     public override BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) =>
         _gameManager.GetStage().GetMainCard().GetMaskedTokenType(this, tokenType);
