@@ -22,6 +22,15 @@ internal abstract partial class CharacterModel
     /// <summary>Whether spending this many tokens leaves the player nothing to choose.</summary>
     public bool CanAutoRemoveDefenseTokens(int amount) => amount >= GetDefense() || _defense.Count(held => held > 0) < 2;
 
+    /// <summary>The tokens that a new figure brings along. The log tells of them when the figure's card is drawn.</summary>
+    public void InitDefense(int punch, int kick, int grapple) => (_defense[0], _defense[1], _defense[2]) = (punch, kick, grapple);
+
+    public void LogStartingDefense()
+    {
+        foreach (var kind in Kinds.Where(kind => GetDefense(kind) > 0))
+            Log($"{kind} Defense +{GetDefense(kind)}");
+    }
+
     public virtual void AddDefense(Defense.Type defense, int amount)
     {
         if (amount == 0 || !GetDefenseAllowed())

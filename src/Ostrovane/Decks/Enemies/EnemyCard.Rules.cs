@@ -17,7 +17,7 @@ internal abstract partial class EnemyCard
 
     public override bool CanActivate() => GetFighter()?.CanActivate(this) ?? GetEnemy().CanActivate(this);
 
-    /// <summary>A minion's statistics are its deck's matter: it starts without health.</summary>
+    /// <summary>The figure of a new minion card; its deck gives it its statistics.</summary>
     public override void InitCard()
     {
         if (_type == CardType.Minion)
@@ -25,8 +25,16 @@ internal abstract partial class EnemyCard
         base.InitCard();
     }
 
+    protected void InitMinion(int health, int attackDice, int punch = 0, int kick = 0, int grapple = 0)
+    {
+        _minion!.SetMaxHealth(health);
+        _minion.SetAttackDiceCount(attackDice);
+        _minion.InitDefense(punch, kick, grapple);
+    }
+
     public override void CardDrawn()
     {
+        _minion?.LogStartingDefense();
         if (_type is CardType.Boss or CardType.Gear or CardType.Tactic or CardType.Special)
             GetEnemy().AddCardToPlayArea(this);
         else if (_type == CardType.Minion)
@@ -74,6 +82,13 @@ internal abstract partial class EnemyCard
     {
         _board.SpawnBoss(GetEnemy(), _gameManager.GetStage().GetBossSpawnLocation(), effects: true);
         return Task.CompletedTask;
+    }
+
+    /// <summary>Takes one of these cards out of the enemy's deck and reveals it, for the set-up.</summary>
+    protected async Task PutIntoPlay(List<int> ids)
+    {
+        if (await GetEnemy().GetDeck().DrawSpecificCard(_gameManager, ids, revealed: true) is { } card)
+            await card.CardRevealed(null);
     }
 
     /// <summary>A minion's card changes an attack on its minion.</summary>

@@ -108,6 +108,9 @@ internal sealed partial class RozoRazidovarCard : StageCard
     {
         if (Kind == CardRef.HiddenBallisticVest)
             await TakeBackHealth();
-        await base.Discard();
+
+        // A minion that dies of it has discarded the vest already.
+        if (!_isDiscarded)
+            await base.Discard();
     }
 }
