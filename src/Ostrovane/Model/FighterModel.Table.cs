@@ -107,7 +107,9 @@ internal sealed partial class FighterModel
         new(FighterId.Clint, "CLINT", 17, 5, 2, SoundManager.VoiceProfile.Male4, null,
             "Clint takes his time. His tactics gather <b>tokens</b> at the start of each of his turns, and the longer he waits, the more they are worth. "
                 + "Spend them on defense, on damage, or on a better aim for any fighter of the team. Patience wins his duels."),
-        new(FighterId.Max, "MAX", 18, 0, 4, SoundManager.VoiceProfile.Male2, null,
+        new(FighterId.Max, "MAX", 18, 0, 4, SoundManager.VoiceProfile.Male2, new(
+            (game, id, deck, revealed) => new FighterCardTemplate(game, id, deck, revealed),
+            (game, saved) => new FighterCardTemplate(game, saved)),
             "Max fights with two cybernetic arms that share one <b>power supply</b>. Every strong move drains it, and every pause fills it again. "
                 + "Decide each turn which arm deserves the energy."),
     ];

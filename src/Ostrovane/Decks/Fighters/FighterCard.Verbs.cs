@@ -9,6 +9,9 @@ internal abstract partial class FighterCard
     /// <summary>The value of an upgraded card, or of a plain one.</summary>
     protected T Upgraded<T>(T upgraded, T plain) => _isUpgraded ? upgraded : plain;
 
+    /// <summary>Rule icons that only the upgraded card shows.</summary>
+    protected RuleIcon[] UpgradedOnly(RuleIcon[] icons) => _isUpgraded ? icons : [];
+
     /// <summary>The action of the character card: one for each side. The charged side's spends the charge.</summary>
     protected async Task DoSideAction(Func<Task> uncharged, Func<Task> charged)
     {

@@ -53,7 +53,7 @@ internal sealed partial class KyoryuCard
         CardRef.GatheringStorm =>
         [
             new(Effect.Ongoing), new(Power, "+1"), new(OpDivider),
-            .. Upgraded<RuleIcon[]>([new(Power, "+1", Effect.Exhaust), new(OpDivider)], []),
+            .. UpgradedOnly([new(Power, "+1", Effect.Exhaust), new(OpDivider)]),
             new(Move, $"{GatheringStormSpaces}", Red, Effect.Action), new(TargetMulti), new(OpNext), new(DefenseBlank, "+1"),
         ],
         CardRef.Skystrike =>
@@ -73,7 +73,7 @@ internal sealed partial class KyoryuCard
         CardRef.RidingLightning =>
         [
             new(Effect.Ongoing), new(AttackRed, "+1"), new(OpText, " ,"), new(Power, "+1"), new(OpDivider),
-            new(Move, $"{GetFighter().GetPower()}", Green, Effect.Feint), .. Upgraded<RuleIcon[]>([new(DamageDirect, "2")], []),
+            new(Move, $"{GetFighter().GetPower()}", Green, Effect.Feint), .. UpgradedOnly([new(DamageDirect, "2")]),
         ],
         CardRef.EyeOfTheStorm => [new(AttackRed, $"{StrikeDice}", Effect.PlayCard), new(OpNext), new(DefenseBlank, "+?")],
         CardRef.StormsDisciple => [new(DamageDirect, "+?", Red, Effect.Exhaust), new(Power, "+?")],
