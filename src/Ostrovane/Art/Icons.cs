@@ -17,9 +17,7 @@ internal static class Icons
             .PostConcat(SKMatrix.CreateScale(mirrored ? -scale : scale, scale))
             .PostConcat(SKMatrix.CreateRotationDegrees(turn))
             .PostConcat(SKMatrix.CreateTranslation(x, y));
-        var path = new SKPath();
-        Outlines.GetOrAdd(name, Read).Transform(place, path);
-        return path;
+        return Shapes.Placed(Outlines.GetOrAdd(name, Read), place);
     }
 
     private static SKPath Read(string name) =>

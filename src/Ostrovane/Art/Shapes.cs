@@ -50,6 +50,23 @@ internal static class Shapes
         return Polygon(corners);
     }
 
+    /// <summary>The same shape with its corners rounded off.</summary>
+    public static SKPath RoundCorners(SKPath path, float radius)
+    {
+        using var rounding = SKPathEffect.CreateCorner(radius);
+        using var paint = new SKPaint { PathEffect = rounding };
+        return paint.GetFillPath(path) ?? path;
+    }
+
+    public static SKPath Moved(SKPath path, float right, float down) => Placed(path, SKMatrix.CreateTranslation(right, down));
+
+    public static SKPath Placed(SKPath path, SKMatrix place)
+    {
+        var placed = new SKPath();
+        path.Transform(place, placed);
+        return placed;
+    }
+
     /// <summary>The point at that distance and angle (radians) from x, y.</summary>
     public static Vector Around(float x, float y, float distance, float angle) =>
         (x + distance * MathF.Cos(angle), y + distance * MathF.Sin(angle));
