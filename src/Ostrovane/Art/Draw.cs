@@ -59,9 +59,9 @@ internal static class Draw
         canvas.Fill(path, ink);
     }
 
-    public static void Hexagon(this SKCanvas canvas, float x, float y, float radius, SKColor ink)
+    public static void Hexagon(this SKCanvas canvas, float x, float y, float radius, SKColor ink, float turn = 0)
     {
-        using var path = Shapes.Hexagon(x, y, radius);
+        using var path = Shapes.Hexagon(x, y, radius, turn);
         canvas.Fill(path, ink);
     }
 

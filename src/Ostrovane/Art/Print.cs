@@ -8,8 +8,7 @@ internal sealed class Print
 {
     private readonly List<Shape> _shapes = [];
 
-    /// <param name="line">The width of its line; 0 fills the shape.</param>
-    /// <param name="inside">The shape that it is printed in, if it is only a part of one.</param>
+    /// <summary>Adds a filled shape, or its line of that width. What is only a part of another shape is printed inside that.</summary>
     public void Add(SKPath path, SKColor ink, float line = 0, SKPath? inside = null) => _shapes.Add(new(path, ink, line, inside));
 
     public void Add(Print other, SKMatrix place)

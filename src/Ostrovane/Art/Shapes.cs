@@ -36,7 +36,7 @@ internal static class Shapes
     }
 
     /// <summary>A hexagon as it lies on the board: corners left and right.</summary>
-    public static SKPath Hexagon(float x, float y, float radius) => Regular(x, y, radius, 6, 0);
+    public static SKPath Hexagon(float x, float y, float radius, float turn = 0) => Regular(x, y, radius, 6, turn);
 
     /// <summary>An octagon that stands on a side.</summary>
     public static SKPath Octagon(float x, float y, float radius) => Regular(x, y, radius, 8, MathF.PI / 8);

@@ -2,8 +2,10 @@ using System.Globalization;
 
 namespace Ostrovane.Art;
 
-/// <summary>One shape of a portrait: where it belongs, its ink, the width of its line (0 fills it) and its outline.</summary>
-/// <param name="IsInside">It is printed only inside the last shape that stands alone.</param>
+/// <summary>
+/// One shape of a portrait: where it belongs, its ink, the width of its line (0 fills it) and its outline. One that is
+/// inside is printed only within the last shape that is not.
+/// </summary>
 internal sealed record Stencil(string Place, string Ink, float Line, SKPath Path, bool IsInside);
 
 /// <summary>The shapes that all portraits are put together from, by names such as "hair pony".</summary>
