@@ -3,15 +3,9 @@ namespace Ostrovane.Art;
 /// <summary>Outlines that the pictures are built from.</summary>
 internal static class Shapes
 {
-    public static SKPath Polygon(params ReadOnlySpan<Vector> corners)
-    {
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(corners[0].X, corners[0].Y);
-        foreach (var corner in corners[1..])
-            builder.LineTo(corner.X, corner.Y);
-        builder.Close();
-        return builder.Detach();
-    }
+    public static SKPath Polygon(params ReadOnlySpan<Vector> corners) => Join(corners, isClosed: true);
+
+    public static SKPath Line(params ReadOnlySpan<Vector> points) => Join(points, isClosed: false);
 
     /// <summary>A strip of tape; the ends lean fully (1), partly, or stand upright (0).</summary>
     public static SKPath Tape(SKRect box, float left = 1, float right = 1)
@@ -70,6 +64,17 @@ internal static class Shapes
     /// <summary>The point at that distance and angle (radians) from x, y.</summary>
     public static Vector Around(float x, float y, float distance, float angle) =>
         (x + distance * MathF.Cos(angle), y + distance * MathF.Sin(angle));
+
+    private static SKPath Join(ReadOnlySpan<Vector> points, bool isClosed)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(points[0].X, points[0].Y);
+        foreach (var point in points[1..])
+            builder.LineTo(point.X, point.Y);
+        if (isClosed)
+            builder.Close();
+        return builder.Detach();
+    }
 
     private static SKPath Regular(float x, float y, float radius, int sides, float turn)
     {
