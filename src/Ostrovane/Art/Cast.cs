@@ -62,6 +62,17 @@ internal static class Cast
     /// <summary>The person of that name, however it is written. A stranger gets a face of their own, always the same.</summary>
     public static Character Find(string name) => ByKey.GetValueOrDefault(Key(name)) ?? Stranger(name);
 
+    /// <summary>The colour of a faction's cards.</summary>
+    public static SKColor FactionSpot(string faction) => faction switch
+    {
+        "TheBrotherhood" => new(0xFFB5402C),
+        "TheGoldenDragons" => Dragons,
+        "TheCartel" => Cartel,
+        "TheKingdom" => Kingdom,
+        "OnyxLeague" => Onyx,
+        _ => Inks.DangerButton,
+    };
+
     public static bool Knows(string name) => ByKey.ContainsKey(Key(name));
 
     private static string Key(string name) => string.Concat(name.Where(char.IsLetterOrDigit)).ToUpperInvariant();
@@ -69,7 +80,8 @@ internal static class Cast
     private static Character Stranger(string name)
     {
         var chance = new Lots(Key(name));
-        return new(name, chance.Pick(Members).Spot, chance.Pick("lean", "soft", "strong", "huge"), chance.Pick([.. Stencils.Names("hair")]),
-            chance.Pick("", "", "band2", "scar", "scar2", "shades", "patch", "stubble", "choker"), "");
+        var head = chance.Pick("lean", "soft", "strong", "huge");
+        var gear = head == "soft" ? chance.Pick("", "band2", "shades", "choker", "lips") : chance.Pick("", "band2", "shades", "stubble", "scar2", "patch", "beard");
+        return new(name, chance.Pick(Members).Spot, head, chance.Pick([.. Stencils.Names("hair")]), gear, "");
     }
 }

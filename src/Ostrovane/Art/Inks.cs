@@ -18,9 +18,11 @@ internal static class Inks
     public static readonly SKColor Success = new(0xFF35B764);
     public static readonly SKColor Crate = new(0xFFC98A3C);
 
-    /// <summary>The first ink with that part (0 to 1) of the second.</summary>
+    /// <summary>The first ink with that part (0 to 1) of the second. Mixed with no ink at all, the second becomes see-through.</summary>
     public static SKColor Mix(this SKColor ink, SKColor other, float part)
     {
+        if (ink.Alpha == 0)
+            return other.Faint(part);
         byte Blend(byte from, byte to) => (byte)MathF.Round(from + (to - from) * part);
         return new(Blend(ink.Red, other.Red), Blend(ink.Green, other.Green), Blend(ink.Blue, other.Blue), Blend(ink.Alpha, other.Alpha));
     }

@@ -50,9 +50,9 @@ internal static class Patterns
         canvas.Icon(icon, x + drop, y + drop, size, Inks.Ink, rim * 2.4f, turn, mirrored);
         using var path = Icons.Path(icon, x, y, size, turn, mirrored);
         canvas.Line(path, edge, rim * 2);
-        canvas.Fill(path, shade);
         canvas.Save();
         canvas.ClipPath(path, antialias: true);
+        canvas.Clear(shade);
         canvas.Translate(-rim * 0.8f, -rim * 0.8f);
         canvas.Fill(path, light);
         canvas.Restore();

@@ -45,6 +45,13 @@ internal static class SpaceMarks
             ObjectiveSpace(canvas, BoardPicture.Center(ObjectiveSpawnLocations[stage][(int)color]), color);
     }
 
+    /// <summary>The stage's own kind of space, if it has one.</summary>
+    public static void PaintTerrain(SKCanvas canvas, StageLook look, Vector center)
+    {
+        if (Terrain.TryGetValue(look.Id, out var terrain))
+            terrain.Paint(canvas, center, look);
+    }
+
     public static void Wall(SKCanvas canvas, Vector center, StageLook look)
     {
         var top = look.Plate.Paler(0.42f);

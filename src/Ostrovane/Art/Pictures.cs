@@ -1,0 +1,65 @@
+namespace Ostrovane.Art;
+
+/// <summary>
+/// Every picture of the game, drawn from its resource path: the path alone decides what it shows, so that cards that are
+/// added later have their pictures at once.
+/// </summary>
+internal static class Pictures
+{
+    private static readonly Vector PosterSize = (364, 532);
+    private static readonly Vector BannerSize = (584, 118);
+
+    /// <summary>Signs that stand in the rule texts, by their number.</summary>
+    private static readonly Action<SKCanvas>[] TextSigns =
+    [
+        canvas => Glyphs.Paint(canvas, RuleIcon.IconType.AttackRed, 0, 0, 100),
+        canvas => Glyphs.Paint(canvas, RuleIcon.IconType.HexSafeRoom, 0, 0, 92),
+        canvas => Glyphs.Paint(canvas, RuleIcon.IconType.HexCover, 0, 0, 92),
+        canvas => Space(canvas, SpaceMarks.Wall),
+        canvas => Space(canvas, SpaceMarks.CloningTank),
+        canvas => canvas.Box(new(-50, -3, 50, 3), Inks.Ink),
+        canvas => Space(canvas, SpaceMarks.Buzzsaw),
+        canvas => Space(canvas, (space, center, look) => SpaceMarks.Belt(space, center, look, 0)),
+    ];
+
+    public static void Register() => Resources.Add<Sprite>(Paint);
+
+    /// <summary>The picture with that path, or null when it names none.</summary>
+    public static Sprite? Paint(string path) => path.Split('/') switch
+    {
+        [var number] when int.TryParse(number, out var sign) && sign < TextSigns.Length => Square(path, 100, TextSigns[sign]),
+        ["Sprites", "Cards", .. var deck, var file] => CardPictures.Paint(path, string.Join('/', deck), file),
+        ["Sprites", "Tokens", .. var folder, var name] => TokenPictures.Paint(path, string.Join('/', folder), name),
+        ["Sprites", "Board", var sign] => TokenPictures.PaintSign(path, sign),
+        ["Sprites", "Boards", var stage] when StageLook.Find(stage) is { } look =>
+            new Sprite(path, (BoardPicture.Size, BoardPicture.Size), canvas => BoardPicture.Paint(canvas, look)),
+        ["Sprites", "Dice", var face] when Enum.TryParse<DiceImage.DiceFace>(face, out var value) =>
+            Square(path, 104, canvas => DiceFaces.Paint(canvas, value)),
+        ["Sprites", "RuleIcons", "Wounded"] => Icon(path, RuleIcon.IconType.Wound),
+        ["Sprites", "RuleIcons", var icon] when Enum.TryParse<RuleIcon.IconType>(icon, out var type) => Icon(path, type),
+        ["Sprites", "Navigation", "HealthStat"] => Icon(path, RuleIcon.IconType.Health),
+        ["Sprites", "Characters", var name] => new Sprite(path, PosterSize, (canvas, size) => Posters.Character(canvas, size, Cast.Find(name))),
+        ["Sprites", "Symbols", var story] => new Sprite(path, PosterSize, (canvas, size) => Posters.Story(canvas, size, story)),
+        ["Sprites", "UI", "Title"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: true)),
+        ["Sprites", "UI", "TitleOffer"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: false)),
+        ["Sprites", "UI", var banner] when banner.StartsWith("Banner", StringComparison.Ordinal) =>
+            new Sprite(path, BannerSize, (canvas, size) => Posters.Banner(canvas, size, Cast.Find(banner["Banner".Length..]))),
+        _ => null,
+    };
+
+    /// <summary>A square picture whose painter draws around the origin, in a box of 100 if nothing else is said.</summary>
+    public static Sprite Square(string path, float size, Action<SKCanvas> paint, float box = 100) => new(path, (size, size), canvas =>
+    {
+        canvas.Translate(size / 2, size / 2);
+        canvas.Scale(size / box);
+        paint(canvas);
+    });
+
+    private static Sprite Icon(string path, RuleIcon.IconType type) => Square(path, 100, canvas => Glyphs.Paint(canvas, type, 0, 0, 88));
+
+    private static void Space(SKCanvas canvas, Action<SKCanvas, Vector, StageLook> mark)
+    {
+        canvas.Scale(1.2f);
+        mark(canvas, Vector.Zero, StageLook.Of(StageModel.StageId.RightToRemainSilent));
+    }
+}

@@ -1,0 +1,48 @@
+namespace Ostrovane.Art;
+
+/// <summary>Posters of people and stories, and the banners over the players' panels.</summary>
+internal static class Posters
+{
+    /// <summary>Somebody on rays of their own colour.</summary>
+    public static void Character(SKCanvas canvas, Vector size, Character who)
+    {
+        canvas.Save();
+        canvas.ClipRect(new(0, 0, size.X, size.Y));
+        CardArt.FaceGround(canvas, size, who, Ground.Rays);
+        CardArt.Face(canvas, size, who, who.Spot);
+        canvas.Restore();
+    }
+
+    /// <summary>A story by the name of its fighter or, when a team plays it, of its sign.</summary>
+    public static void Story(SKCanvas canvas, Vector size, string name)
+    {
+        var (villain, emblem) = name switch
+        {
+            "TheKingdom" or "RiseOfTheKingdom" => ("MOUNTAIN GENERAL", "Crown"),
+            "IslandGetaway" => ("SHIN YOKAI", "PalmTree"),
+            "ForRansom" => ("JUAN", "CashMultiple"),
+            _ => (name, ""),
+        };
+        var who = Cast.Find(villain);
+        Character(canvas, size, emblem == "" ? who : who with { Emblem = emblem });
+    }
+
+    /// <summary>The head of a fighter's panel: sign and portrait at the left, room for the name at the right, and a leaning lower edge.</summary>
+    public static void Banner(SKCanvas canvas, Vector size, Character who)
+    {
+        const float height = 118;
+        var dark = who.Spot.Darker(0.35f);
+        canvas.Scale(size.Y / height);
+        var width = size.X * height / size.Y;
+        canvas.Save();
+        using var edge = Shapes.Polygon((0, 0), (width, 0), (width, 96), (0, height));
+        canvas.ClipPath(edge, antialias: true);
+        canvas.Box(new(0, 0, width, height), who.Spot);
+        canvas.Rays(new(0, 0, width, 126), 160, 70, 16, dark, 0.1f);
+        canvas.Halftone(new(250, 0, width, 126), 11, Inks.Ink, direction: 0, from: 0.3f, to: 1.5f);
+        canvas.Icon(who.Emblem, 46, 56, 116, who.Spot.Darker(0.5f), turn: -8);
+        Portrait.Paint(canvas, who, 86, 5, 146);
+        canvas.Restore();
+        canvas.Polygon(Inks.Ink, (0, 114), (width, 92), (width, 96), (0, height));
+    }
+}
