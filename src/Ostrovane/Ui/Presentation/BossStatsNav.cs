@@ -1,10 +1,40 @@
 namespace Ostrovane.Ui;
 
+/// <summary>The enemy's health and defense tokens. A tap on a picture shows that number on every token of the board.</summary>
 internal class BossStatsNav : NavigationComponent
 {
-    public override void Init(GameManager gameManager) => throw new NotImplementedException();
+    private GameManager? _gameManager;
+    private bool _fixedDisplay;
 
-    public override void SetFixedDisplay(FighterModel? fighter) => throw new NotImplementedException();
+    internal required Label _healthText;
+    internal required Label _punchDefenseText;
+    internal required Label _kickDefenseText;
+    internal required Label _grappleTextDefense;
+    internal required SceneObject _healthImage;
+    internal SceneObject? _punchDefenseImage;
+    internal SceneObject? _kickDefenseImage;
+    internal SceneObject? _grappleTextImage;
 
-    public override void Reset(bool immediate) => throw new NotImplementedException();
+    public override void Init(GameManager gameManager)
+    {
+        _gameManager = gameManager;
+        var board = gameManager.GetBoardManager();
+        _healthImage.Get<Clickable>()!.SetOnClick(board.ShowAllCurrentHealth);
+        foreach (var image in new[] { _punchDefenseImage, _kickDefenseImage, _grappleTextImage })
+            image?.Get<Clickable>()!.SetOnClick(board.ShowAllCurrentDefense);
+    }
+
+    public override void SetFixedDisplay(FighterModel? fighter) => _fixedDisplay = true;
+
+    public override void Reset(bool immediate)
+    {
+        Object.Active = _gameManager != null && (_fixedDisplay || !_gameManager.IsFighterDisplayed());
+        if (!Object.Active)
+            return;
+        var enemy = _gameManager!.GetEnemy();
+        _healthText.Text = $"{enemy.GetHealth()}";
+        _punchDefenseText.Text = $"{enemy.GetDefense(Defense.Type.Punch)}";
+        _kickDefenseText.Text = $"{enemy.GetDefense(Defense.Type.Kick)}";
+        _grappleTextDefense.Text = $"{enemy.GetDefense(Defense.Type.Grapple)}";
+    }
 }

@@ -1,16 +1,141 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Shows one card area of a character, one view for each card.</summary>
 internal class CardAreaNav : NavigationComponent
 {
     public enum CardArea { FighterHand, FighterPlay, FighterThreat, FighterLoot, FighterDiscard, EnemyPlay, EnemyDiscard, StagePlay, StageDiscard }
 
-    public override void Init(GameManager gameManager) => throw new NotImplementedException();
+    private GameManager? _gameManager;
+    private List<SceneObject> _cardObjects = [];
 
-    public override void SetFixedDisplay(FighterModel? fighter) => throw new NotImplementedException();
+    /// <summary>The area itself, not a copy; null while it does not apply.</summary>
+    private List<CardModel>? _cardModels;
+    private FighterModel? _fixedFighter;
+    private bool _fixedDisplay;
 
-    public override void Clear() => throw new NotImplementedException();
+    /// <summary>With more cards than this a tap shows the whole area instead of one card.</summary>
+    internal int _zoomSingleThreshold = int.MaxValue;
+    internal required CardArea _cardAreaType;
 
-    public override void Reset(bool immediate) => throw new NotImplementedException();
+    public override void Init(GameManager gameManager)
+    {
+        _gameManager = gameManager;
+        Clear();
+    }
 
-    public void CardClicked(int index) => throw new NotImplementedException();
+    public override void SetFixedDisplay(FighterModel? fighter)
+    {
+        _fixedFighter = fighter;
+        _fixedDisplay = true;
+    }
+
+    public override void Clear()
+    {
+        foreach (var view in _cardObjects)
+            view.Destroy();
+        _cardObjects = [];
+    }
+
+    public override void Reset(bool immediate)
+    {
+        InitCardModelList();
+        Object.Active = _cardModels != null;
+        if (_gameManager == null || _cardModels == null)
+            return;
+
+        RemoveExtraCards(_cardModels);
+        AddMissingCards(_gameManager, _cardModels);
+        for (var i = 0; i < _cardObjects.Count; i++)
+        {
+            var index = i;
+            _cardObjects[i].Get<Clickable>()!.SetOnClick(() => CardClicked(index));
+            _cardObjects[i].Active = _cardModels[i].IsRevealed();
+        }
+
+        var layout = Object.Get<CardLayout>()!;
+        layout.DoLayout(_gameManager, _cardObjects, immediate);
+        foreach (var view in _cardObjects)
+            view.Get<CardImage>()!.Reset();
+        layout.InitSortingOrder(_cardObjects);
+    }
+
+    public void CardClicked(int index)
+    {
+        if (_gameManager == null || _cardModels == null || index >= _cardModels.Count)
+            return;
+        if (_cardModels.Count > _zoomSingleThreshold)
+        {
+            _gameManager.ZoomCards(_cardModels);
+            return;
+        }
+        if (_gameManager.ZoomCard(_cardModels[index]) is not { } popup)
+            return;
+        if (index < _cardModels.Count - 1)
+            popup.SetOnSwipe(Clickable.SwipeDirection.Left, () => ShowInstead(popup, index + 1).Forget());
+        if (index > 0)
+            popup.SetOnSwipe(Clickable.SwipeDirection.Right, () => ShowInstead(popup, index - 1).Forget());
+    }
+
+    private async Task ShowInstead(CardPopup popup, int index)
+    {
+        await popup.ClosePopup();
+        CardClicked(index);
+    }
+
+    private FighterModel? GetFighter() => _fixedFighter ?? _gameManager?.GetDisplayedFighter();
+
+    private void InitCardModelList()
+    {
+        _cardModels = null;
+        if (_gameManager == null)
+            return;
+
+        var isFighterArea = _cardAreaType <= CardArea.FighterDiscard;
+        if (_fixedDisplay || _gameManager.IsFighterDisplayed() == isFighterArea)
+            _cardModels = _cardAreaType switch
+            {
+                CardArea.FighterHand => GetFighter()?.GetCardsInHand(),
+                CardArea.FighterPlay => GetFighter()?.GetCardsInPlayArea(),
+                CardArea.FighterThreat => GetFighter()?.GetCardsInThreatArea(),
+                CardArea.FighterLoot => GetFighter()?.GetCardsInLootArea(),
+                CardArea.FighterDiscard => GetFighter()?.GetDeck().GetDiscardedCards(),
+                CardArea.EnemyPlay => _gameManager.GetEnemy().GetCardsInPlayArea(),
+                CardArea.EnemyDiscard => _gameManager.GetEnemy().GetDeck().GetDiscardedCards(),
+                CardArea.StagePlay => _gameManager.GetStage().GetCardsInPlayArea(),
+                CardArea.StageDiscard => _gameManager.GetStage().GetDeck().GetDiscardedCards(),
+            };
+    }
+
+    private void RemoveExtraCards(List<CardModel> cards)
+    {
+        for (var i = _cardObjects.Count - 1; i >= 0; i--)
+        {
+            if (cards.Contains(CardOf(_cardObjects[i])))
+                continue;
+            _cardObjects[i].Destroy();
+            _cardObjects.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Views stand in the order of their cards, also when a card has joined in the middle.</summary>
+    private void AddMissingCards(GameManager gameManager, List<CardModel> cards)
+    {
+        var isShowRuleText = SettingsModel.GetInstance().GetRuleIconographyLevel() == 1;
+        for (var i = 0; i < cards.Count; i++)
+        {
+            var shown = _cardObjects.FindIndex(view => CardOf(view) == cards[i]);
+            if (shown >= 0)
+            {
+                var view = _cardObjects[shown];
+                _cardObjects.RemoveAt(shown);
+                _cardObjects.Insert(i, view);
+                continue;
+            }
+            var added = gameManager.CreateObject(Object, cards[i].GetCardPrefab()!());
+            added.Get<CardImage>()!.SetCardModel(gameManager, cards[i], isShowRuleText);
+            _cardObjects.Insert(i, added);
+        }
+    }
+
+    private static CardModel CardOf(SceneObject view) => view.Get<CardImage>()!.GetCardModel();
 }

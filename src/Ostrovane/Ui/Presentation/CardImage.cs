@@ -1,53 +1,170 @@
 namespace Ostrovane.Ui;
 
-/// <summary>The view of one card.</summary>
-internal class CardImage : Component
+/// <summary>The view of one card: its side, the marks of its state, and its motion between its place and a zoomed pose.</summary>
+internal partial class CardImage : Component
 {
-    public virtual void ShowSide(bool front) { }
+    protected GameManager _gameManager = null!;
+    protected CardModel _cardModel = null!;
+    protected bool _isFaceDown;
+    protected bool _isShowRuleText;
+    private bool _isHighlight;
+    private bool _isHighlightSuppressed;
 
-    public virtual void Reset() => throw new NotImplementedException();
+    internal SceneObject? _highlightImage;
+    internal SceneObject? _staticHighlightImage;
+    internal SceneObject? _exhaustedImage;
+    internal SceneObject? _greenExhaustedImage;
+    internal SceneObject? _discardedObject;
 
-    public virtual bool CanShowStats(CharacterModel character) => throw new NotImplementedException();
+    /// <summary>Draws the front or the back.</summary>
+    public virtual void ShowSide(bool front)
+    {
+    }
 
+    /// <summary>Refreshes every mark and number from the card.</summary>
+    public virtual void Reset()
+    {
+        var isHighlight = IsHighlight();
+        var isGlowing = SettingsModel.GetInstance().IsCardGlow();
+        SetComponentActive(_highlightImage, isHighlight && isGlowing);
+        SetComponentActive(_staticHighlightImage, isHighlight && !isGlowing);
+        SetComponentActive(_discardedObject, _cardModel.IsDiscarded());
+        SetComponentActive(_exhaustedImage, _cardModel.IsExhausted() && !_cardModel.IsExhaustedGreen());
+        SetComponentActive(_greenExhaustedImage, _cardModel.IsExhausted() && _cardModel.IsExhaustedGreen());
+        ResetStats();
+        ResetAttachments();
+        ResetCounters();
+        if (Object.Active && IsOnWrongSide())
+            FlipCard(!Object.IsVisible);
+    }
+
+    /// <summary>Whether the figure's numbers are shown.</summary>
+    public virtual bool CanShowStats(CharacterModel character) =>
+        _cardModel.IsRevealed() && !_cardModel.IsDiscarded() && character.GetHealth() > 0;
+
+    /// <summary>Where the face shows this rule effect.</summary>
     public virtual SceneObject? GetEffectObject(string effect) => null;
 
+    /// <summary>The names of the effects on the visible side.</summary>
     public virtual List<string> GetEffects() => [];
 
-    public void SetCardModel(GameManager gameManager, CardModel cardModel) => throw new NotImplementedException();
+    public void SetCardModel(GameManager gameManager, CardModel cardModel) =>
+        SetCardModel(gameManager, cardModel, SettingsModel.GetInstance().GetRuleIconographyLevel() < 3);
 
-    public void SetCardModel(GameManager gameManager, CardModel cardModel, bool isShowRuleText) => throw new NotImplementedException();
+    public void SetCardModel(GameManager gameManager, CardModel cardModel, bool isShowRuleText)
+    {
+        _gameManager = gameManager;
+        _cardModel = cardModel;
+        _isShowRuleText = isShowRuleText;
+        ShowSide(true);
+        if (IsOnWrongSide())
+            FlipCard(true);
+        Reset();
+    }
 
-    public CardModel GetCardModel() => throw new NotImplementedException();
+    public CardModel GetCardModel() => _cardModel;
 
-    public GameManager GetGameManager() => throw new NotImplementedException();
+    public GameManager GetGameManager() => _gameManager;
 
-    public bool IsFaceDown() => throw new NotImplementedException();
+    public bool IsFaceDown() => _isFaceDown;
 
-    public bool IsShowRuleText() => throw new NotImplementedException();
+    public bool IsShowRuleText() => _isShowRuleText;
 
-    public void FlipCard(bool immediate, Action? callback = null) => throw new NotImplementedException();
+    public void FlipCard(bool immediate, Action? callback = null)
+    {
+        _isFaceDown = !_isFaceDown;
+        if (immediate)
+            ShowSide(!_isFaceDown);
+        else
+            Object.Get<CardReveal>()!.DoFlip(!_isFaceDown, callback);
+    }
 
-    public void DoReveal(Action? callback) => throw new NotImplementedException();
+    public void DoReveal(Action? callback)
+    {
+        Object.LocalPosition = Vector.Zero;
+        Object.Get<CardReveal>()!.DoReveal(callback);
+    }
 
-    public void DoMoveIn(Action? callback) => throw new NotImplementedException();
+    public void DoMoveIn(Action? callback)
+    {
+        Object.LocalPosition = Vector.Zero;
+        Object.Get<CardReveal>()!.DoMoveIn(callback);
+    }
 
-    public void DoMoveOffScreen(Action? callback) => throw new NotImplementedException();
+    public void DoMoveOffScreen(Action? callback) => Object.Get<CardReveal>()!.DoMoveOut(callback);
 
-    public void SuppressHighlight(bool suppress) => throw new NotImplementedException();
+    public void SuppressHighlight(bool suppress)
+    {
+        _isHighlightSuppressed = suppress;
+        Reset();
+    }
 
-    public void SetHighlight(bool highlight) => throw new NotImplementedException();
+    public void SetHighlight(bool highlight)
+    {
+        _isHighlight = highlight;
+        Reset();
+    }
 
-    public bool IsHighlight() => throw new NotImplementedException();
+    public bool IsHighlight() => !_isHighlightSuppressed && (_isHighlight || CanAct());
 
-    public void SetShowRuleText(bool show) => throw new NotImplementedException();
+    public void SetShowRuleText(bool show)
+    {
+        _isShowRuleText = show;
+        ShowSide(!_isFaceDown);
+    }
 
-    public void SetAttachClickable(bool clickable) => throw new NotImplementedException();
+    public void DoTargetTransform(bool isGlobal)
+    {
+        Object.Scale = _cardModel.GetTargetScale();
+        Object.Rotation = _cardModel.GetTargetRotation();
+        if (isGlobal)
+            Object.WorldPosition = _cardModel.GetTargetGlobalPosition();
+        else
+            Object.LocalPosition = _cardModel.GetTargetPosition();
+    }
 
-    public void AttachmentClicked(int index) => throw new NotImplementedException();
+    public void DoGradualTransformToTarget(float time, bool isGlobal, Action? callback) =>
+        Move(PresentPose(isGlobal), TargetPose(isGlobal), time, isGlobal, callback);
 
-    public void DoTargetTransform(bool isGlobal) => throw new NotImplementedException();
+    public void DoGradualTransformFromTarget(float time, bool isGlobal, Action? callback) =>
+        Move(TargetPose(isGlobal), PresentPose(isGlobal), time, isGlobal, callback);
 
-    public void DoGradualTransformToTarget(float time, bool isGlobal, Action? callback) => throw new NotImplementedException();
+    protected static void SetComponentActive(SceneObject? component, bool active)
+    {
+        if (component != null)
+            component.Active = active;
+    }
 
-    public void DoGradualTransformFromTarget(float time, bool isGlobal, Action? callback) => throw new NotImplementedException();
+    private bool CanAct() =>
+        _cardModel.CanPlayCard() || _cardModel.CanAction() || _cardModel.CanExhaust() || _cardModel.CanFeint() || _cardModel.CanDoSpecial()
+        || _cardModel.CanDiscard() || _cardModel.CanActivate()
+        || _gameManager.IsFighterTurnInProgress() && _cardModel.CanInteract(_gameManager.GetActiveFighter());
+
+    /// <summary>A charged fighter's main card lies with its back up.</summary>
+    private bool IsOnWrongSide() =>
+        _cardModel.GetCardType() == CardModel.CardType.Fighter && _cardModel.GetSourceCharacter() is FighterModel fighter && fighter.IsCharged() != _isFaceDown;
+
+    private Pose PresentPose(bool isGlobal)
+    {
+        // The short way round.
+        var rotation = Object.Rotation > 180 ? Object.Rotation - 360 : Object.Rotation;
+        return new Pose(Object.Scale, isGlobal ? Object.WorldPosition : Object.LocalPosition, rotation);
+    }
+
+    private Pose TargetPose(bool isGlobal) => isGlobal
+        ? new Pose(_cardModel.GetTargetScale() * _cardModel.GetTargetScaleFactor(), _cardModel.GetTargetGlobalPosition(), _cardModel.GetTargetRotation())
+        : new Pose(_cardModel.GetTargetScale(), _cardModel.GetTargetPosition(), _cardModel.GetTargetRotation());
+
+    private void Move(Pose from, Pose to, float time, bool isGlobal, Action? callback) => Object.Animate(time, part =>
+    {
+        Object.Scale = Vector.Lerp(from.Scale, to.Scale, part);
+        Object.Rotation = from.Rotation + (to.Rotation - from.Rotation) * part;
+        var position = Vector.Lerp(from.Position, to.Position, part);
+        if (isGlobal)
+            Object.WorldPosition = position;
+        else
+            Object.LocalPosition = position;
+    }, callback);
+
+    private readonly record struct Pose(Vector Scale, Vector Position, float Rotation);
 }

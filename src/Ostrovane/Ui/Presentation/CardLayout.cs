@@ -1,10 +1,44 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Arranges card views inside its object. Each card is told its place; its view goes there at once or glides.</summary>
 internal abstract class CardLayout : Component
 {
+    /// <summary>Leaves the views' drawing orders alone.</summary>
+    internal bool _keepLayerSortOrder;
+    internal float _moveTime = 0.3f;
+
     public abstract void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate);
 
-    public float GetScaleFactor() => throw new NotImplementedException();
+    /// <summary>What the objects above this one add to a card's own scale, up to the canvas.</summary>
+    public float GetScaleFactor()
+    {
+        var factor = 1f;
+        for (var ancestor = Object.Parent; ancestor != null && ancestor.Get<Canvas>() == null; ancestor = ancestor.Parent)
+            factor *= ancestor.Scale.X;
+        return factor;
+    }
 
-    public void InitSortingOrder(List<SceneObject> cardObjects) => throw new NotImplementedException();
+    public void InitSortingOrder(List<SceneObject> cardObjects)
+    {
+        if (_keepLayerSortOrder)
+            return;
+        var order = Object.InParents<SortingLayerStack>()?.GetNextSortingOrder() ?? 1;
+        foreach (var view in cardObjects)
+        {
+            foreach (var canvas in view.AllInChildren<Canvas>())
+                canvas.SortingOrder = order;
+            order += 2;
+        }
+    }
+
+    protected void Place(SceneObject view, float scale, Vector position, float angle, bool immediate, Action? callback = null)
+    {
+        var card = view.Get<CardImage>()!;
+        card.GetCardModel().SetTargetTransform(Vector.Uniform(scale), GetScaleFactor(), position, Object.ToWorld(position), angle);
+        if (immediate || !view.Active)
+            card.DoTargetTransform(false);
+        else
+            card.DoGradualTransformToTarget(_moveTime, false, callback);
+        view.MoveToFront();
+    }
 }

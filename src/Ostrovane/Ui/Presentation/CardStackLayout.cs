@@ -1,6 +1,17 @@
 namespace Ostrovane.Ui;
 
+/// <summary>All cards on one spot, upright or on their side.</summary>
 internal class CardStackLayout : CardLayout
 {
-    public override void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate) => throw new NotImplementedException();
+    internal bool _vertical = true;
+
+    public override void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate)
+    {
+        if (cardObjects.Count == 0)
+            return;
+        var scale = MathF.Min(gameManager.GetCardMaxScale(), Object.Height / (_vertical ? cardObjects[0].Height : cardObjects[0].Width));
+        foreach (var view in cardObjects)
+            Place(view, scale, Vector.Zero, _vertical ? 0 : 90, immediate);
+        InitSortingOrder(cardObjects);
+    }
 }

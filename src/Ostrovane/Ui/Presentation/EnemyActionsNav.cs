@@ -1,10 +1,32 @@
 namespace Ostrovane.Ui;
 
-internal class EnemyActionsNav : NavigationComponent
+/// <summary>Steps through the enemy's cards in its turn.</summary>
+internal class EnemyActionsNav : TurnNav
 {
-    public override void Init(GameManager gameManager) => throw new NotImplementedException();
+    internal required Button _activateButton;
 
-    public override void Reset(bool immediate) => throw new NotImplementedException();
+    public override void Start() => _activateButton.Clicked += ActivateCard;
 
-    public void ActivateCard() => throw new NotImplementedException();
+    public override void Reset(bool immediate)
+    {
+        Object.Active = _gameManager is { } game && !game.IsFighterDisplayed();
+        if (Object.Active)
+            _activateButton.Active = Game.GetTurn() == GameManager.Turn.Enemy && !Game.IsPaused();
+    }
+
+    public void ActivateCard()
+    {
+        if (IsBusy)
+            return;
+
+        var enemy = Game.GetEnemy();
+        var cards = enemy.GetCardsInPlayArea();
+        if (enemy.GetNextActivation() < cards.Count)
+        {
+            Game.ZoomCardAndActivate(cards[enemy.GetNextActivation()]);
+            return;
+        }
+        enemy.CompleteActivation(Game, null);
+        EndStep(isSaved: true);
+    }
 }

@@ -1,19 +1,48 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Fades its object in and out.</summary>
 internal class ImageFade : Component
 {
-    internal SKColor _targetColor;
-    internal float _fadeInTime;
-    internal float _fadeOutTime;
+    internal float _fadeInTime = 0.2f;
+    internal float _fadeOutTime = 0.2f;
     internal float _displayTime;
 
-    public void DoFadeIn() => throw new NotImplementedException();
-
-    public void DoFadeOut(Action? callback = null) => throw new NotImplementedException();
-
-    public void DoFadeInAndOut(Action? callback = null) => throw new NotImplementedException();
+    /// <summary>How opaque the object is once it has faded in.</summary>
+    private float _targetAlpha;
 
     public float GetFadeInTime() => _fadeInTime;
 
     public float GetFadeOutTime() => _fadeOutTime;
+
+    public void DoFadeIn() => FadeIn(null);
+
+    public void DoFadeOut(Action? callback = null)
+    {
+        var alpha = Object.Alpha;
+        Object.Animate(_fadeOutTime, part => Object.Alpha = alpha * (1 - part), () =>
+        {
+            Object.Active = false;
+            Object.Alpha = alpha;
+            callback?.Invoke();
+        });
+    }
+
+    public void DoFadeInAndOut(Action? callback = null) => FadeIn(() => Object.StartRoutine(Hold(callback)));
+
+    private void FadeIn(Action? done)
+    {
+        if (_targetAlpha == 0)
+            _targetAlpha = Object.Alpha;
+        Object.Active = true;
+        Object.Animate(_fadeInTime, part => Object.Alpha = _targetAlpha * part, done);
+    }
+
+    private IEnumerable<float> Hold(Action? callback)
+    {
+        yield return _displayTime;
+        DoFadeOut(callback);
+    }
 }
+
+/// <summary>The same for a text.</summary>
+internal class TextFade : ImageFade;

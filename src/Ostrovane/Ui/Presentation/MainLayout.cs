@@ -1,14 +1,39 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Places a dialog or panel over the board, over the navigation column or in the middle of the screen.</summary>
 internal class MainLayout : Component
 {
     public enum LayoutAlignment { None, Center, Navigation, Board }
 
     internal LayoutAlignment _layoutAlignment;
+
+    /// <summary>A shade that stays in the middle, wherever the object goes.</summary>
     internal SceneObject? _shader;
     internal bool _isShrinkToMatch;
 
-    public void UpdateMainLayout(SceneObject nav, SceneObject board) => throw new NotImplementedException();
+    public void UpdateMainLayout(SceneObject nav, SceneObject board) => UpdateMainLayout(nav, board, _layoutAlignment);
 
-    public virtual void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment) => throw new NotImplementedException();
+    public virtual void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment)
+    {
+        var target = layoutAlignment switch
+        {
+            LayoutAlignment.Board => board,
+            LayoutAlignment.Navigation => nav,
+            _ => null,
+        };
+        if (target != null)
+        {
+            if (_isShrinkToMatch && target.Width < Object.Width)
+                Object.SetWidth(target.Width);
+            MoveTo(Object, target.Width < Object.Width ? 0 : target.WorldPosition.X);
+        }
+        else if (layoutAlignment == LayoutAlignment.Center)
+        {
+            MoveTo(Object, 0);
+        }
+        if (_shader != null)
+            MoveTo(_shader, 0);
+    }
+
+    private static void MoveTo(SceneObject moved, float x) => moved.WorldPosition = (x, moved.WorldPosition.Y);
 }

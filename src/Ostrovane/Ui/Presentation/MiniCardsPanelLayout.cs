@@ -1,6 +1,41 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Shows the cards of everybody not displayed above or below the board while that is zoomed out.</summary>
 internal class MiniCardsPanelLayout : MainLayout
 {
-    public override void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment) => throw new NotImplementedException();
+    internal float _maxScale = 1.25f;
+
+    /// <summary>With more characters than fit at this scale the panel stays hidden.</summary>
+    internal float _minScale = 0.5f;
+
+    public override void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment)
+    {
+        var gameManager = Host.Current.Find("GameManager")!.Get<GameManager>()!;
+        var container = board.Get<BoardContainer>()!;
+        Object.Active = TryLayout(board, container);
+        gameManager.SetShowingAllCards(Object.Active);
+    }
+
+    private bool TryLayout(SceneObject board, BoardContainer container)
+    {
+        var view = SettingsModel.GetInstance().GetZoomedOutBoardView();
+        var isAbove = view == SettingsModel.ZoomedOutBoardView.BoardAndCardsAbove;
+        if (!isAbove && view != SettingsModel.ZoomedOutBoardView.BoardAndCardsBelow || container.IsZooming())
+            return false;
+
+        // The groups decide how wide the panel is, so they come first.
+        Object.Active = true;
+        Object.Get<MiniCardsPanelNav>()!.Reset(true);
+        var scale = MathF.Min(_maxScale, board.Width / Object.Width);
+        if (scale < _minScale)
+            return false;
+
+        var height = scale * Object.Height;
+        var zoomOutScale = MathF.Min(container.GetBoardDefaultScale(), (board.Height - height) / board.Height);
+        container.SetBoardZoomOutScalePos(zoomOutScale, (0, isAbove ? -height / 2 : height / 2));
+        var y = board.Height * zoomOutScale / 2;
+        Object.Scale = Vector.Uniform(scale);
+        Object.LocalPosition = (0, isAbove ? y : -y);
+        return container.GetBoardCurrentScale() <= zoomOutScale;
+    }
 }

@@ -1,10 +1,74 @@
 namespace Ostrovane.Ui;
 
+/// <summary>One scrollable row with the card areas of everybody who is not displayed.</summary>
 internal class MiniCardsPanelNav : NavigationComponent
 {
-    public override void Init(GameManager gameManager) => throw new NotImplementedException();
+    private GameManager? _gameManager;
 
-    public override void Clear() => throw new NotImplementedException();
+    /// <summary>One group for each fighter of the game; none for the displayed one.</summary>
+    private SceneObject?[] _fighterAreas = [];
+    private SceneObject? _enemyStageAreas;
 
-    public override void Reset(bool immediate) => throw new NotImplementedException();
+    internal required SceneObject _contentObject;
+    internal required string _fighterCardAreaMiniPrefab;
+    internal required string _enemyStageCardAreaMiniPrefab;
+
+    public override void Init(GameManager gameManager)
+    {
+        _gameManager = gameManager;
+        Clear();
+        _fighterAreas = new SceneObject?[gameManager.GetFighters().Count];
+    }
+
+    public override void Clear()
+    {
+        for (var i = 0; i < _fighterAreas.Length; i++)
+            Remove(ref _fighterAreas[i]);
+        Remove(ref _enemyStageAreas);
+    }
+
+    public override void Reset(bool immediate)
+    {
+        if (_gameManager == null || !Object.Active)
+            return;
+
+        var width = 0f;
+        for (var i = 0; i < _fighterAreas.Length; i++)
+        {
+            if (i == _gameManager.GetDisplayedFighterIndex())
+                Remove(ref _fighterAreas[i]);
+            else
+                Show(_fighterAreas[i] ??= CreateNavArea(_gameManager, _gameManager.GetFighters()[i], _fighterCardAreaMiniPrefab));
+        }
+        if (_gameManager.IsFighterDisplayed())
+            Show(_enemyStageAreas ??= CreateNavArea(_gameManager, null, _enemyStageCardAreaMiniPrefab));
+        else
+            Remove(ref _enemyStageAreas);
+        _contentObject.SetWidth(width);
+        Object.SetWidth(width);
+
+        void Show(SceneObject group)
+        {
+            group.Position = (width + group.Width / 2, 0);
+            group.Get<ParentNav>()!.Reset(immediate);
+            width += group.Width;
+        }
+    }
+
+    private SceneObject CreateNavArea(GameManager gameManager, FighterModel? fighter, string templatePath)
+    {
+        var group = gameManager.CreateObject(_contentObject, templatePath);
+        var nav = group.Get<ParentNav>()!;
+        nav.SetFixedDisplay(fighter);
+        nav.Init(gameManager);
+        foreach (var clickable in group.AllInChildren<Clickable>())
+            clickable.SetScrollRect(Object);
+        return group;
+    }
+
+    private static void Remove(ref SceneObject? group)
+    {
+        group?.Destroy();
+        group = null;
+    }
 }

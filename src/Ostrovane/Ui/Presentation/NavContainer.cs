@@ -5,11 +5,38 @@ internal class NavContainer : Component
 {
     public const float STARTING_WIDTH = 584;
 
-    public void Init(GameManager gameManager) => throw new NotImplementedException();
+    private const float WideScreen = 16 / 9f;
 
-    public void ResetNav(bool immediate) => throw new NotImplementedException();
+    /// <summary>The panels, each object carrying one.</summary>
+    internal required SceneObject[] _navObjects;
 
-    public void Clear() => throw new NotImplementedException();
+    public void Init(GameManager gameManager)
+    {
+        foreach (var panel in Panels)
+            panel.Init(gameManager);
+    }
 
-    public void UpdateLayout(bool anchorLeft) => throw new NotImplementedException();
+    public void ResetNav(bool immediate)
+    {
+        foreach (var panel in Panels)
+            panel.Reset(immediate);
+    }
+
+    public void Clear()
+    {
+        foreach (var panel in Panels)
+            panel.Clear();
+    }
+
+    /// <summary>Puts the column's outer edge to an edge of the screen; on screens wider than 16:9 it grows with them.</summary>
+    public void UpdateLayout(bool anchorLeft)
+    {
+        var screen = Host.Current.Scene.Root;
+        if (screen.Width / screen.Height > WideScreen)
+            Object.SetWidth(screen.Width * STARTING_WIDTH / Scene.DesignSize.X);
+        var x = (screen.Width - Object.Width) / 2;
+        Object.LocalPosition = (anchorLeft ? -x : x, 0);
+    }
+
+    private IEnumerable<NavigationComponent> Panels => _navObjects.Select(panel => panel.Get<NavigationComponent>()!);
 }

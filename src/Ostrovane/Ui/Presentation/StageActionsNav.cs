@@ -1,16 +1,64 @@
 namespace Ostrovane.Ui;
 
-internal class StageActionsNav : NavigationComponent
+/// <summary>Steps through the stage's cards in its turn and then draws the card that ends the round.</summary>
+internal class StageActionsNav : TurnNav
 {
-    public override void Init(GameManager gameManager) => throw new NotImplementedException();
+    internal required Button _fighterTurnButton;
+    internal required Button _activateButton;
+    internal required Button _drawCardButton;
+    internal required Button _editDeckButton;
 
-    public override void Reset(bool immediate) => throw new NotImplementedException();
+    public override void Start()
+    {
+        _fighterTurnButton.Clicked += FighterTurn;
+        _activateButton.Clicked += ActivateCard;
+        _drawCardButton.Clicked += DrawCard;
+        _editDeckButton.Clicked += EditDeck;
+    }
 
-    public void FighterTurn() => throw new NotImplementedException();
+    public override void Reset(bool immediate)
+    {
+        Object.Active = _gameManager is { } game && !game.IsFighterDisplayed();
+        if (!Object.Active)
+            return;
 
-    public void ActivateCard() => throw new NotImplementedException();
+        var canAct = Game.GetTurn() == GameManager.Turn.Stage && !Game.IsPaused();
+        _fighterTurnButton.Active = Game.GetTurn() == GameManager.Turn.Fighter && !Game.IsEditMode();
+        _activateButton.Active = canAct && Game.GetStage().GetPhase() == StageModel.Phase.Activate;
+        _drawCardButton.Active = canAct && Game.GetStage().GetPhase() == StageModel.Phase.DrawCard;
+        _editDeckButton.Active = Game.IsEditMode();
+    }
 
-    public void DrawCard() => throw new NotImplementedException();
+    public void FighterTurn() => DisplayNextFighter();
 
-    public void EditDeck() => throw new NotImplementedException();
+    public void ActivateCard()
+    {
+        if (IsBusy)
+            return;
+
+        var stage = Game.GetStage();
+        var cards = stage.GetCardsInPlayArea();
+        if (stage.GetNextActivation() < cards.Count)
+        {
+            Game.ZoomCardAndActivate(cards[stage.GetNextActivation()]);
+            return;
+        }
+        stage.CompleteActivation(Game, null);
+        EndStep(isSaved: true);
+    }
+
+    public void DrawCard() => RunDrawCard().Forget();
+
+    public void EditDeck() => EditDecks().Forget();
+
+    private async Task RunDrawCard()
+    {
+        if (IsBusy || !Tutorial.CompleteStep(TutorialManager.Action.DrawStageCard))
+            return;
+
+        using var step = Game.Session.BeginStep();
+        await Game.ShowDrawnCard(await Game.GetStage().DrawCard());
+        Game.CompleteStageTurn();
+        EndStep(isSaved: true);
+    }
 }

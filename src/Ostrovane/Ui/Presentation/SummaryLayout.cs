@@ -1,6 +1,27 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Shows a row of character summaries above or below the board while that is zoomed out.</summary>
 internal class SummaryLayout : MainLayout
 {
-    public override void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment) => throw new NotImplementedException();
+    internal required bool _isAbove;
+
+    public override void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment)
+    {
+        var container = board.Get<BoardContainer>()!;
+        Object.Active = SettingsModel.GetInstance().GetZoomedOutBoardView() == SettingsModel.ZoomedOutBoardView.BoardAndStats && !container.IsZooming();
+        if (!Object.Active)
+            return;
+
+        // The board and both rows share the height.
+        var boardHeight = container.GetBoardManager().Height;
+        var scale = board.Height / (boardHeight + 2 * Object.Height);
+        var zoomOutScale = MathF.Min(container.GetBoardDefaultScale(), scale);
+        container.SetBoardZoomOutScalePos(zoomOutScale, Vector.Zero);
+        var y = (zoomOutScale * boardHeight + scale * Object.Height) / 2;
+        Object.Scale = Vector.Uniform(scale);
+        Object.LocalPosition = (0, _isAbove ? y : -y);
+        Object.SetWidth(board.Width / scale);
+        Object.Active = container.GetBoardCurrentScale() <= zoomOutScale;
+        Object.Get<CharactersSummaryNav>()!.Reset(true);
+    }
 }

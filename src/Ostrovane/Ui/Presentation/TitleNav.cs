@@ -1,12 +1,59 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Names a character and steps to the next or the previous one.</summary>
 internal class TitleNav : NavigationComponent
 {
     public enum TitleType { Fighter, Enemy, Stage }
 
-    public override void Init(GameManager gameManager) => throw new NotImplementedException();
+    private GameManager? _gameManager;
+    private FighterModel? _fixedFighter;
+    private bool _fixedDisplay;
 
-    public override void SetFixedDisplay(FighterModel? fighter) => throw new NotImplementedException();
+    internal required TitleType _titleType;
+    internal Image? _titleImage;
+    internal required Label _titleText;
+    internal SceneObject? _nextImage;
+    internal SceneObject? _previousImage;
 
-    public override void Reset(bool immediate) => throw new NotImplementedException();
+    public override void Init(GameManager gameManager)
+    {
+        _gameManager = gameManager;
+        _titleImage?.Get<Clickable>()?.SetOnClick(ShowThisCharacter);
+        _nextImage?.Get<Clickable>()?.SetOnClick(gameManager.DisplayNextCharacter);
+        _previousImage?.Get<Clickable>()?.SetOnClick(gameManager.DisplayPreviousCharacter);
+    }
+
+    public override void SetFixedDisplay(FighterModel? fighter)
+    {
+        _fixedFighter = fighter;
+        _fixedDisplay = true;
+    }
+
+    public override void Reset(bool immediate)
+    {
+        Object.Active = _gameManager != null && (_fixedDisplay || _gameManager.IsFighterDisplayed() == (_titleType == TitleType.Fighter));
+        if (!Object.Active)
+            return;
+
+        CharacterModel character = _titleType switch
+        {
+            TitleType.Fighter => (_fixedFighter ?? _gameManager!.GetDisplayedFighter())!,
+            TitleType.Enemy => _gameManager!.GetEnemy(),
+            TitleType.Stage => _gameManager!.GetStage(),
+        };
+        _titleText.Text = character.GetDisplayName();
+        if (_titleImage != null && character is FighterModel fighter)
+            _titleImage.Sprite = fighter.GetBannerSprite();
+    }
+
+    /// <summary>A tap on the banner of a character that is not displayed.</summary>
+    private void ShowThisCharacter()
+    {
+        if (!_fixedDisplay || _gameManager == null)
+            return;
+        if (_fixedFighter != null)
+            _gameManager.DisplayFighter(_fixedFighter);
+        else
+            _gameManager.DisplayEnemy();
+    }
 }

@@ -1,0 +1,41 @@
+namespace Ostrovane.Ui;
+
+/// <summary>What the panels that drive the turns share.</summary>
+internal abstract class TurnNav : NavigationComponent
+{
+    protected GameManager? _gameManager;
+
+    public override void Init(GameManager gameManager) => _gameManager = gameManager;
+
+    /// <summary>The controller, once a game has begun: no button shows before.</summary>
+    protected GameManager Game => _gameManager!;
+
+    protected TutorialManager Tutorial => Game.GetTutorialManager();
+
+    /// <summary>A step that still runs must not be begun again: cards would be drawn twice and rounds counted twice.</summary>
+    protected bool IsBusy => Game.Session.IsStepRunning;
+
+    /// <summary>Shows the fighter whose turn runs, or else the first one still to play.</summary>
+    protected void DisplayNextFighter()
+    {
+        var isInProgress = Game.IsFighterTurnInProgress();
+        var next = Game.GetFighters().Find(fighter =>
+            fighter.GetPhase() != FighterModel.Phase.Complete && !(isInProgress && fighter.GetPhase() == FighterModel.Phase.NotStarted));
+        if (next != null)
+            Game.DisplayFighter(next);
+    }
+
+    protected void EndStep(bool isSaved = false)
+    {
+        Game.CaptureGameState();
+        if (isSaved)
+            Game.SaveGame();
+        Game.ResetNav(true);
+    }
+
+    protected async Task EditDecks()
+    {
+        await Game.EditDeck();
+        Game.CaptureGameState();
+    }
+}
