@@ -42,6 +42,11 @@ internal partial class CardImage : Component
     public virtual bool CanShowStats(CharacterModel character) =>
         _cardModel.IsRevealed() && !_cardModel.IsDiscarded() && character.GetHealth() > 0;
 
+    /// <summary>Tells the view how wide it will be on the screen.</summary>
+    public virtual void SetShownWidth(float width)
+    {
+    }
+
     /// <summary>Where the face shows this rule effect.</summary>
     public virtual SceneObject? GetEffectObject(string effect) => null;
 

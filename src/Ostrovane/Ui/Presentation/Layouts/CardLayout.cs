@@ -34,7 +34,9 @@ internal abstract class CardLayout : Component
     protected void Place(SceneObject view, float scale, Vector position, float angle, bool immediate, Action? callback = null)
     {
         var card = view.Get<CardImage>()!;
-        card.GetCardModel().SetTargetTransform(Vector.Uniform(scale), GetScaleFactor(), position, Object.ToWorld(position), angle);
+        var factor = GetScaleFactor();
+        card.GetCardModel().SetTargetTransform(Vector.Uniform(scale), factor, position, Object.ToWorld(position), angle);
+        card.SetShownWidth(view.Width * scale * factor);
         if (immediate || !view.Active)
             card.DoTargetTransform(false);
         else

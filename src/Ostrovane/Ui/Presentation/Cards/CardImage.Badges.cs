@@ -48,9 +48,9 @@ internal partial class CardImage
     private CharacterModel? GetFigure() => _cardModel switch
     {
         EnemyCard card when card.GetCardType() != CardModel.CardType.Boss => card.GetMinion(),
-        FighterCard { } card when card.GetCardType() != CardModel.CardType.Fighter => card.GetSpecialCharacter(),
-        FighterCard or EnemyCard or StageCard or AllyRivalCard => _cardModel.GetCharacter(),
         StoryCard card => card.GetStoryCharacter(),
+        EnemyCard or StageCard or AllyRivalCard => _cardModel.GetCharacter(),
+        _ when _cardModel.GetCardType() == CardModel.CardType.Fighter => _cardModel.GetCharacter(),
         _ => _cardModel.GetSpecialCharacter(),
     };
 

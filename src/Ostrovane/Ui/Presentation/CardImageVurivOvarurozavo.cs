@@ -1,6 +1,0 @@
-namespace Ostrovane.Ui;
-
-internal class CardImageVurivOvarurozavo : CardImageComponentized
-{
-    public override void Reset() => throw new NotImplementedException();
-}

@@ -1,0 +1,105 @@
+namespace Ostrovane.Ui;
+
+/// <summary>Where the parts of a face go: the art gives way to the rules, and a small view is written larger.</summary>
+internal partial class CardImageComponentized
+{
+    private bool _isSmall;
+
+    internal RulesPanel _rulesPanel = null!;
+    internal CardFooter _footer = null!;
+    internal CardFrame _frame = null!;
+    internal StatPlate[] _plates = [];
+
+    public override void SetShownWidth(float width)
+    {
+        if (_isSmall == width < CardFace.SmallWidth)
+            return;
+        _isSmall = !_isSmall;
+        foreach (var highlight in Object.AllInChildren<CardHighlight>())
+            highlight.IsSmall = _isSmall;
+        _headerText.IsSmall = _isSmall;
+        _footer.IsSmall = _isSmall;
+        _dividerText.Active = !_isSmall;
+        Strip.SetSmall(_isSmall);
+        Arrange();
+    }
+
+    private void ShowInks(bool isUpgraded)
+    {
+        var inks = CardInks.Of(_cardModel);
+        _rulesPanel.Paper = inks;
+        _headerText.Spot = isUpgraded ? Inks.Gold : inks.Spot;
+        _dividerText.Spot = inks.Subtitle;
+        _footer.Spot = inks.Spot;
+        _footer.Text = _cardModel.GetSourceCharacter()?.GetDisplayName() ?? _cardModel.GetSubtitle(true);
+        _frame.Line = (_rulesPanel.Paper.IsDark ? inks.Spot.Darker(0.35f) : inks.Spot, isUpgraded);
+    }
+
+    private void Arrange()
+    {
+        if (!_componentContainer.Active)
+        {
+            _artBackgroundImage.At(0, 0, CardFace.Width, CardFace.Height);
+            return;
+        }
+
+        var foot = _isSmall ? 18 : 40;
+        var margin = _isSmall ? 22 : 36;
+        var width = CardFace.Width - 2 * margin;
+        var isText = _ruleText.Active;
+        var rules = isText ? ShowRuleText(margin, width) : Strip.GetRuleIconsHeight(!_isFaceDown);
+
+        // The panel ends a little above the rules, and short rules stand in its middle.
+        var panel = Math.Max(rules + (!isText ? 56 : _isSmall ? 46 : 62), isText ? 150 : 136);
+        var seam = CardFace.Height - foot - panel;
+        var rulesTop = CardFace.Height - foot - rules - (!isText ? 16 : _isSmall ? 6 : 18);
+        rulesTop -= Math.Max(0, (rulesTop - seam - 46) / 2 - 6);
+        if (isText)
+            _ruleText.At(margin, rulesTop, width, rules);
+        else
+            _ruleIconArea.At(margin, rulesTop, width, rules);
+
+        _verticalAdjustableArea.At(0, seam, CardFace.Width, 0);
+        _rulesPanel.At(CardFace.Edge, seam, CardFace.Width - 2 * CardFace.Edge, CardFace.Height - CardFace.Edge - seam);
+        _footer.At(CardFace.Edge, CardFace.Height - foot, CardFace.Width - 2 * CardFace.Edge, foot - CardFace.Edge);
+        foreach (var art in new[] { _artBackgroundImage, _artImage, _chargedImage })
+            art?.At(CardFace.Edge, CardFace.Edge, CardFace.Width - 2 * CardFace.Edge, seam + 44 - CardFace.Edge);
+        ArrangeMarks();
+    }
+
+    private float ShowRuleText(float margin, float width)
+    {
+        _ruleText.At(margin, 0, width, 0);
+        var inks = _rulesPanel.Paper!;
+        var text = _cardModel.GetRuleText(!_isFaceDown);
+        if (_isSmall)
+            _ruleText.Show(text, inks, 30, 27, 455);
+        else
+            _ruleText.Show(text, inks, 24, 17, 330);
+        return _ruleText.TextHeight + 4;
+    }
+
+    /// <summary>The marks on the seam and in the upper right corner, the numbers below them, and what they leave for the title.</summary>
+    private void ArrangeMarks()
+    {
+        var isOnSeam = _headerBackgroundImage?.Parent == _verticalAdjustableArea;
+        if (isOnSeam)
+            PlaceMark(_headerBackgroundImage!, 426, -16, _isSmall ? 112 : 96);
+        if (_uniqueTactic != null)
+            PlaceMark(_uniqueTactic, 434, -16, _isSmall ? 118 : 101);
+
+        var isCharging = _chargingImage?.Active == true;
+        var hasCopyMark = !isOnSeam && _headerBackgroundImage?.Active == true && _cardModel.GetColor() != CardModel.CardColor.None;
+        if (hasCopyMark)
+            PlaceMark(_headerBackgroundImage!, 446, 60, _isSmall ? 80 : 64);
+
+        var isUpgraded = _upgradeIcon?.Active == true;
+        StatPlate.Stack(_plates, isCharging ? 130 : hasCopyMark ? _isSmall ? 116 : 102 : isUpgraded ? 88 : 30, _isSmall);
+
+        var isMultiple = _cardModel.GetMultiple() > 0;
+        var room = isCharging || hasCopyMark || _plates.Any(plate => plate.IsNeeded) ? 344 : isUpgraded || isMultiple ? 350 : 426;
+        _headerText.MaxWidth = _isSmall ? Math.Min(room, isMultiple ? 300 : 305) : room;
+    }
+
+    private static void PlaceMark(SceneObject mark, float x, float y, float size) => mark.At(x - size / 2, y - size / 2, size, size);
+}

@@ -1,0 +1,120 @@
+using static Ostrovane.Model.CardModel;
+
+namespace Ostrovane.Ui;
+
+/// <summary>A card face put together from the pictures that the card supplies, its texts, and its rules as text or as icons.</summary>
+internal partial class CardImageComponentized : CardImage
+{
+    private const int TextAlways = 1;
+
+    private int _lastRuleIconographyLevel;
+
+    internal SceneObject _componentContainer = null!;
+    internal Image _artBackgroundImage = null!;
+    internal Image _artImage = null!;
+
+    /// <summary>The card's mark: its attack kind, or the sign that tells copies apart.</summary>
+    internal Image? _headerBackgroundImage;
+    internal Image? _counterBackgroundImage;
+    internal Image? _terrainImage;
+    internal SceneObject? _terrainBackgroundImage;
+    internal Label? _terrainText;
+    internal SceneObject? _uniqueTactic;
+    internal SceneObject? _upgradeIcon;
+
+    /// <summary>Lies on the seam between art and rules and moves with it.</summary>
+    internal SceneObject _verticalAdjustableArea = null!;
+    internal SceneObject _ruleIconArea = null!;
+    internal CardTitle _headerText = null!;
+    internal CardSubtitle _dividerText = null!;
+    internal RuleText _ruleText = null!;
+    internal SceneObject? _defenseStats;
+    internal SceneObject? _chargedImage;
+    internal SceneObject? _chargingImage;
+    internal Label? _chargingText;
+
+    private CardIconSummary Strip => _ruleIconArea.Get<CardIconSummary>()!;
+
+    public override void ShowSide(bool front)
+    {
+        var type = _cardModel.GetCardType();
+        var fighterCard = _cardModel as FighterCard;
+        var isUpgraded = front && fighterCard != null && _cardModel.IsUpgraded();
+        var terrain = front && type == CardType.StageRules ? (_cardModel as StageCard)?.GetTerrainName() : null;
+
+        _componentContainer.Active = front || type is CardType.Fighter or CardType.StageRules or CardType.Challenge;
+        SetComponentActive(_chargedImage, !front && type == CardType.Fighter);
+        SetComponentActive(_chargingImage, front && type == CardType.Fighter);
+        SetComponentActive(_uniqueTactic, front && fighterCard?.IsUniqueTactic() == true);
+        SetComponentActive(_terrainBackgroundImage, terrain != null);
+        SetComponentActive(_upgradeIcon, isUpgraded);
+
+        AssignComponentSprite(_artBackgroundImage, front || type == CardType.StageRules ? CardComponent.ArtBackground
+            : type == CardType.Fighter ? CardComponent.ArtBackgroundReverse : CardComponent.Reverse);
+        AssignComponentSprite(_artImage, CardComponent.Art);
+        AssignComponentSprite(_headerBackgroundImage, CardComponent.HeaderBackground);
+        AssignComponentSprite(_counterBackgroundImage, CardComponent.GenericCounter);
+        AssignComponentSprite(_terrainImage, CardComponent.Terrain);
+
+        _headerText.Text = _cardModel.GetTitle(front);
+        _dividerText.Text = _cardModel.GetSubtitle(front);
+        SetText(_terrainText, terrain ?? "");
+        if (front && type == CardType.Fighter && _cardModel.GetSourceCharacter() is FighterModel fighter)
+            SetText(_chargingText, $"{fighter.GetChargeValue()}");
+
+        ShowInks(isUpgraded);
+        Strip.SetCardModel(_cardModel, !_isFaceDown);
+        ResetRuleIconVisibility();
+        Arrange();
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+
+        // A change of the setting reaches every card that is shown.
+        var level = SettingsModel.GetInstance().GetRuleIconographyLevel();
+        if (_lastRuleIconographyLevel != 0 && _lastRuleIconographyLevel != level)
+        {
+            _isShowRuleText = level == TextAlways;
+            ShowSide(!_isFaceDown);
+        }
+        _lastRuleIconographyLevel = level;
+
+        ResetRuleIconVisibility();
+        if (_ruleIconArea.Active)
+            Strip.Reset(!_isFaceDown);
+
+        // Main cards name their full health only: the panels show what they have now.
+        var isMain = _cardModel.GetCardType() is CardType.Fighter or CardType.Boss;
+        SetComponentActive(_defenseStats, !isMain && _cardModel.GetCharacter()?.GetDefense() > 0);
+        Arrange();
+    }
+
+    public override bool CanShowStats(CharacterModel character) => character switch
+    {
+        SpecialModel special => special.GetHealthShown(),
+        StoryCharacterModel story => story.GetHealthShown(),
+        _ => character.GetHealth() > 0 || character.GetDefense() > 0 || character.GetAttackDiceCount() > 0,
+    };
+
+    public override SceneObject? GetEffectObject(string effect) => _ruleIconArea.Active ? Strip.GetEffectObject(effect, !_isFaceDown) : null;
+
+    public override List<string> GetEffects() => _ruleIconArea.Active ? Strip.GetEffects(!_isFaceDown) : [];
+
+    private void AssignComponentSprite(Image? image, CardComponent component)
+    {
+        var sprite = _cardModel.GetComponentSprite(component);
+        if (image == null)
+            return;
+        image.Active = sprite != null;
+        image.Sprite = sprite;
+    }
+
+    /// <summary>A card without icons for this side shows its rules as text, whatever is asked for.</summary>
+    private void ResetRuleIconVisibility()
+    {
+        _ruleText.Active = _isShowRuleText || _cardModel.GetRuleIcons(!_isFaceDown) == null;
+        _ruleIconArea.Active = !_ruleText.Active;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Ostrovane.Ui;
+
+/// <summary>An icon of the icon font with an ink outline, as large as its object.</summary>
+internal sealed class IconMark(string icon, SKColor ink) : SceneObject
+{
+    public override void Paint(SKCanvas canvas) => canvas.Icon(icon, 0, 0, Height, ink, Height * 0.17f);
+}
+
+/// <summary>The gold corner of an upgraded card.</summary>
+internal sealed class UpgradeCorner : SceneObject
+{
+    public override void Paint(SKCanvas canvas)
+    {
+        var (right, top) = (Width / 2, -Height / 2);
+        canvas.Polygon(Inks.Gold, (right - 100, top + 14), (right - 14, top + 14), (right - 14, top + 76), (right - 113, top + 76));
+        canvas.Icon("ChevronDoubleUp", right - 48, top + 46, 64, Inks.Ink);
+    }
+}
+
+/// <summary>The two bolts at the feet of a charged fighter.</summary>
+internal sealed class ChargedBolts : SceneObject
+{
+    public override void Paint(SKCanvas canvas)
+    {
+        canvas.Emblem("LightningBolt", -Width / 2 + 58, Height / 2 - 110, 150, Inks.Gold, SKColors.White, Inks.Ink, turn: 14);
+        canvas.Emblem("LightningBolt", Width / 2 - 62, Height / 2 - 80, 116, Inks.Gold, SKColors.White, Inks.Ink, turn: -18);
+    }
+}

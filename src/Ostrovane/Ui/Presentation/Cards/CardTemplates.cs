@@ -1,0 +1,122 @@
+namespace Ostrovane.Ui;
+
+/// <summary>The templates of all card views. Families differ in the marks that their cards have.</summary>
+internal static class CardTemplates
+{
+    private const string Folder = "Prefabs/Cards/";
+    private static readonly SKColor TankGreen = new(0xFF45DB4F);
+
+    public static void Register()
+    {
+        foreach (var name in new[]
+        {
+            "DefaultCardImage", "FighterGeneralCard", "FighterGeneralCardTrueGrit", "EnemyCharacterCard", "EnemyGeneralCard", "StageRulesCard",
+            "StageObjectiveCard", "StageGeneralCard", "AllyRivalCard", "LootCard", "StoryCard",
+        })
+            Resources.AddTemplate(Folder + name, () => Create(new CardImageComponentized()));
+        Resources.AddTemplate(Folder + "FighterAttackCard", () => Create(new CardImageComponentized(), isAttack: true));
+        Resources.AddTemplate(Folder + "FighterCharacterCard", () => CreateFighter(new CardImageComponentized()));
+        Resources.AddTemplate(Folder + "FighterCharacterCardJuan", CreateJuan);
+        Resources.AddTemplate(Folder + "StageGeneralCardVurivOvarurozavo", CreateWired);
+    }
+
+    private static SceneObject Create(CardImageComponentized view, bool isAttack = false, params SceneObject[] marks)
+    {
+        var mark = view._headerBackgroundImage = new Image();
+        StatPlate health, dice, punch, kick, grapple, power, counter, multiple;
+        var root = new SceneObject
+        {
+            Size = (CardFace.Width, CardFace.Height),
+            HitTarget = true,
+            Children =
+            [
+                view._highlightImage = new Flattened { Stretch = true, Overflow = 48, Children = [new CardHighlight(isGlowing: true) { Stretch = true }] },
+                view._staticHighlightImage = new CardHighlight(isGlowing: false) { Stretch = true },
+                new Flattened
+                {
+                    Stretch = true,
+                    Children =
+                    [
+                        new CardBody { Stretch = true },
+                        view._artBackgroundImage = new Image(),
+                        view._componentContainer = Layer(
+                            view._artImage = new Image(),
+                            view._chargedImage = new ChargedBolts(),
+                            view._rulesPanel = new RulesPanel(),
+                            view._ruleText = new RuleText(),
+                            view._ruleIconArea = new SceneObject { Components = [new CardIconSummary()] },
+                            view._footer = new CardFooter(),
+                            view._headerText = new CardTitle().At(CardFace.Edge, 0, CardFace.Width - 2 * CardFace.Edge, CardFace.Height),
+                            view._frame = new CardFrame { Stretch = true },
+                            view._verticalAdjustableArea = new SceneObject
+                            {
+                                Children =
+                                [
+                                    view._dividerText = new CardSubtitle().At(CardFace.Edge, 9, CardFace.Width - 2 * CardFace.Edge, 0),
+                                    .. isAttack ? [mark] : Array.Empty<SceneObject>(),
+                                    view._uniqueTactic = new IconMark("Star", Inks.Gold),
+                                ],
+                            },
+                            Layer([.. isAttack ? [] : new[] { mark }, .. marks]),
+                            view._characterStats = Layer(
+                                view._healthText = health = new StatPlate { Icon = RuleIcon.IconType.Health },
+                                view._defenseStats = Layer(
+                                    view._punchDefenseText = punch = new StatPlate { Icon = RuleIcon.IconType.DefensePunch },
+                                    view._kickDefenseText = kick = new StatPlate { Icon = RuleIcon.IconType.DefenseKick },
+                                    view._grappleDefenseText = grapple = new StatPlate { Icon = RuleIcon.IconType.DefenseGrapple })),
+                            view._attackStats = view._attackText = dice = new StatPlate { Icon = RuleIcon.IconType.AttackWhite },
+                            view._powerStats = view._powerText = power = new StatPlate { Icon = RuleIcon.IconType.Power },
+                            view._counterStat = view._counterText = counter = new StatPlate
+                            {
+                                Children = [view._counterBackgroundImage = new Image { Anchor = (0, 0.5f), Position = (24, 0), Size = (40, 40) }],
+                            },
+                            view._multipleText = multiple = new StatPlate { IsBone = true },
+                            view._upgradeIcon = new UpgradeCorner { Stretch = true }),
+                        view._discardedObject = new CardStamp("", Inks.Bone) { Stretch = true },
+                        view._exhaustedImage = new CardStamp("EXHAUSTED", Inks.Bone) { Stretch = true },
+                        view._greenExhaustedImage = new CardStamp("EXHAUSTED", TankGreen) { Stretch = true },
+                    ],
+                },
+                view._attachmentArea = new SceneObject().At(22, 120, 76, 280),
+            ],
+            Components = [view, new CardReveal(), new Clickable { _sound = SoundManager.UIAudio.ClickShort }, new Canvas()],
+        };
+        view._attachmentPrefab = () => new Image { Size = (76, 76), Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] };
+        view._plates = [health, dice, punch, kick, grapple, power, counter, multiple];
+        return root;
+    }
+
+    private static SceneObject CreateFighter(CardImageComponentized view, params SceneObject[] marks) => Create(view, marks:
+    [
+        view._chargingImage = Sign(RuleIcon.IconType.Power, 438, 66, 96),
+        view._chargingText = new Label { FontSize = 46, Weight = 900, FontWidth = 75, OutlineWidth = 11 }.At(428, 70, 60, 50),
+        .. marks,
+    ]);
+
+    private static SceneObject CreateJuan()
+    {
+        var (first, second) = (Sign(RuleIcon.IconType.ShotgunAmmo, 54, 150, 80), Sign(RuleIcon.IconType.ShotgunAmmo, 104, 150, 80));
+        return CreateFighter(new CardImageJuan { _shotgunAmmo1 = first, _shotgunAmmo2 = second }, first, second);
+    }
+
+    private static SceneObject CreateWired()
+    {
+        var (a, b, c) = (Wire("A", Inks.Danger, 50), Wire("B", Inks.Gold, 120), Wire("C", Inks.Success, 190));
+        return Create(new CardImageVurivOvarurozavo { _wireImageA = a, _wireImageB = b, _wireImageC = c }, marks: [a, b, c]);
+
+        static SceneObject Wire(string letter, SKColor ink, float x) => new Label(letter)
+        {
+            Color = Inks.Ink,
+            FontSize = 40,
+            Weight = 900,
+            FontWidth = 75,
+            OutlineWidth = 12,
+            OutlineColor = ink,
+        }.At(x - 30, 110, 60, 60);
+    }
+
+    private static RuleGlyph Sign(RuleIcon.IconType icon, float x, float y, float size) =>
+        new RuleGlyph(icon).At(x - size / 2, y - size / 2, size, size);
+
+    private static SceneObject Layer(params SceneObject[] children) => new() { Stretch = true, Children = children };
+}

@@ -1,0 +1,136 @@
+namespace Ostrovane.Ui;
+
+/// <summary>The icon objects of one side of a card, flowed into centred rows.</summary>
+internal sealed class RuleIconStrip
+{
+    private const float IconBox = 100;
+    private const float RowGap = 0.2f;
+
+    private readonly List<SceneObject> _objects = [];
+
+    /// <summary>The rows that the card's rules ask for; each may wrap into several lines.</summary>
+    private readonly List<List<SceneObject>> _rows = [];
+
+    /// <summary>The first object that carries each effect, by the effect's name.</summary>
+    public Dictionary<string, SceneObject> Effects { get; } = [];
+
+    public float Height { get; private set; }
+
+    /// <summary>Updates the icons in place when they are the same, else builds them anew.</summary>
+    public void Show(SceneObject parent, List<RuleIcon> icons, SKColor spot, bool isVisible)
+    {
+        var shown = icons.FindAll(icon => icon.HasPrefab());
+        if (shown.Count != _objects.Count || !shown.Zip(_objects).All(pair => pair.First.Compare(IconOf(pair.Second).GetRuleIcon())))
+            Rebuild(parent, icons, spot);
+        foreach (var (icon, view) in shown.Zip(_objects))
+        {
+            IconOf(view).SetRuleIcon(icon);
+            view.Active = isVisible;
+        }
+    }
+
+    /// <summary>Makes the icons as large as they can be without wrapping, within limits, and hangs the rows below the parent's upper edge.</summary>
+    public void Layout(SceneObject parent, bool isSmall)
+    {
+        var (largest, smallest, highest) = isSmall ? (86f, 60f, 380f) : (66f, 44f, 300f);
+        var size = Math.Clamp(_rows.Select(row => parent.Width / WidthOf(row)).DefaultIfEmpty(largest).Min(), smallest, largest);
+        while ((Height = Place(parent, size)) > highest && size > 34)
+            size -= 2;
+    }
+
+    private void Rebuild(SceneObject parent, List<RuleIcon> icons, SKColor spot)
+    {
+        foreach (var view in _objects)
+            view.Destroy();
+        _objects.Clear();
+        _rows.Clear();
+        Effects.Clear();
+
+        var row = new List<SceneObject>();
+        foreach (var icon in icons)
+        {
+            if (icon.GetIconType() == RuleIcon.IconType.OpDivider)
+            {
+                _rows.Add(row);
+                row = [];
+            }
+            if (!icon.HasPrefab())
+                continue;
+            var view = Resources.Create(icon.GetPrefabPath());
+            if (view is EffectBand band)
+                band.Spot = spot;
+            parent.Add(view, index: view is EffectBand ? 0 : null);
+            _objects.Add(view);
+            row.Add(view);
+            if (icon.GetEffectType() != RuleIcon.EffectType.None)
+                Effects.TryAdd(icon.GetEffectString(), view);
+        }
+        _rows.Add(row);
+        _rows.RemoveAll(empty => empty.Count == 0);
+    }
+
+    private float Place(SceneObject parent, float size)
+    {
+        var top = 0f;
+        foreach (var row in _rows)
+            top += PlaceRow(parent, row, size, top) + size * RowGap;
+        return Math.Max(0, top - size * RowGap);
+    }
+
+    /// <summary>Returns the height of the row with all lines that it wraps into.</summary>
+    private static float PlaceRow(SceneObject parent, List<SceneObject> row, float size, float top)
+    {
+        var scale = size / IconBox;
+        var bands = row.OfType<EffectBand>().ToList();
+        var left = bands.Exists(band => !band.IsReference) ? size * EffectBand.LeftTab : 0;
+        var right = bands.Exists(band => band.IsReference) ? size * EffectBand.RightTab : 0;
+        var room = parent.Width - left - right;
+
+        var lines = new List<List<SceneObject>> { new() };
+        var width = 0f;
+        foreach (var icon in row.Where(icon => icon is not EffectBand))
+        {
+            if (width + icon.Width * scale > room + 1 && lines[^1].Count > 0)
+            {
+                lines.Add([]);
+                width = 0;
+            }
+            lines[^1].Add(icon);
+            width += icon.Width * scale;
+        }
+
+        var lineHeight = size * (lines.Count == 1 ? 1.3f : 1.14f);
+        var height = lines.Count == 1 ? lineHeight : lines.Count * lineHeight + size * 0.12f;
+        var y = parent.Height / 2 - top - (height - lines.Count * lineHeight) / 2 - lineHeight / 2;
+        foreach (var line in lines)
+        {
+            var x = -parent.Width / 2 + left + (room - line.Sum(icon => icon.Width) * scale) / 2;
+            foreach (var icon in line)
+            {
+                icon.Scale = Vector.Uniform(scale);
+                icon.LocalPosition = (x + icon.Width * scale / 2, y);
+                x += icon.Width * scale;
+            }
+            y -= lineHeight;
+        }
+
+        foreach (var band in bands)
+        {
+            band.Scale = Vector.Uniform(scale);
+            band.Size = (parent.Width / scale + 2 * EffectBand.Overhang * IconBox, height / scale);
+            band.LocalPosition = (0, parent.Height / 2 - top - height / 2);
+            band.IsTabOnly = band.IsReference && bands.Count > 1;
+        }
+        return height;
+    }
+
+    /// <summary>How wide a row is, in icon sizes.</summary>
+    private static float WidthOf(List<SceneObject> row)
+    {
+        var width = row.Where(icon => icon is not EffectBand).Sum(icon => icon.Width) / IconBox;
+        var bands = row.OfType<EffectBand>().ToList();
+        return width + (bands.Exists(band => !band.IsReference) ? 0.86f : 0) + (bands.Exists(band => band.IsReference) ? 0.62f : 0);
+    }
+
+    private static RuleIconImage IconOf(SceneObject view) => view.Get<RuleIconImage>()!;
+}
