@@ -1,19 +1,130 @@
 namespace Ostrovane.Ui;
 
-/// <summary>The action buttons beside a card.</summary>
+/// <summary>The action buttons beside a card: those that the card allows now, or those that a dialog asks for.</summary>
 internal class CardButtonsPanel : Component
 {
-    public void InitButtons(GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback) => throw new NotImplementedException();
+    private readonly List<SceneObject> _buttons = [];
+    private readonly List<SceneObject> _disabledButtons = [];
+    private GameManager _gameManager = null!;
+    private CardModel _cardModel = null!;
+    private CardImage _cardImage = null!;
+    private Action<string> _actionCallback = null!;
 
-    public void InitButtons(GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback, List<string> captions) => throw new NotImplementedException();
+    internal required Func<string, TapeButton> _buttonPrefab;
+    internal Func<string, TapeButton>? _disabledButtonPrefab;
 
-    public void InitButtonList() => throw new NotImplementedException();
+    /// <summary>Puts each button level with the effect that it triggers.</summary>
+    internal bool _isAlignVerticalWithEffect;
 
-    public void InitButton(string caption) => throw new NotImplementedException();
+    /// <summary>Shows the effects that cannot be used now, without an action.</summary>
+    internal bool _isAddDisabledEffectButtons;
 
-    public void LayoutButtons() => throw new NotImplementedException();
+    public void InitButtons(GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback) =>
+        InitButtons(gameManager, cardModel, cardImage, actionCallback, GetCaptions(gameManager, cardModel));
 
-    public List<SceneObject> GetButtons() => throw new NotImplementedException();
+    public void InitButtons(GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback, List<string> captions)
+    {
+        _gameManager = gameManager;
+        _cardModel = cardModel;
+        _cardImage = cardImage;
+        _actionCallback = actionCallback;
+        InitButtonList();
+        foreach (var caption in captions)
+            InitButton(caption);
+        LayoutButtons();
+    }
 
-    public void HideButtons() => throw new NotImplementedException();
+    public void InitButtonList() => Remove(_buttons);
+
+    public void InitButton(string caption)
+    {
+        var button = _buttonPrefab(caption);
+        button.Clicked += () => _actionCallback(caption);
+        _buttons.Add(_gameManager.CreateObject(Object, button));
+    }
+
+    public List<SceneObject> GetButtons() => _buttons;
+
+    public void HideButtons()
+    {
+        foreach (var button in _buttons)
+            button.Active = false;
+    }
+
+    public void LayoutButtons()
+    {
+        Remove(_disabledButtons);
+        var effects = _cardImage.GetEffects();
+        var half = _cardImage.Object.Height / 2;
+        var top = -half;
+        var stack = new List<SceneObject>();
+        foreach (var button in _buttons)
+        {
+            var caption = ((TapeButton)button).Caption;
+            if (_isAlignVerticalWithEffect && _cardImage.GetEffectObject(caption) is { } effect)
+            {
+                effects.Remove(caption.ToUpperInvariant());
+                Align(button, effect);
+            }
+            else
+            {
+                stack.Add(button);
+            }
+        }
+        if (_isAddDisabledEffectButtons && _disabledButtonPrefab != null)
+            foreach (var name in effects)
+                if (_cardImage.GetEffectObject(name) is { } effect)
+                {
+                    var button = _gameManager.CreateObject(Object, _disabledButtonPrefab(name));
+                    _disabledButtons.Add(button);
+                    Align(button, effect);
+                }
+
+        if (stack.Count > 0)
+        {
+            // Between the card's upper edge and the highest aligned button; with none of those beside its middle.
+            var height = stack[0].Height;
+            var y = (_isAlignVerticalWithEffect ? (half + top) / 2 : 0) + height * (stack.Count - 1) / 2;
+            foreach (var button in stack)
+            {
+                button.LocalPosition = (0, y);
+                y -= height;
+            }
+            Object.Size = (stack[0].Width, height * stack.Count);
+        }
+        Object.MoveToFront();
+
+        void Align(SceneObject button, SceneObject effect)
+        {
+            button.WorldPosition = (button.WorldPosition.X, effect.WorldPosition.Y);
+            top = MathF.Max(top, button.LocalPosition.Y);
+        }
+    }
+
+    private static List<string> GetCaptions(GameManager gameManager, CardModel card)
+    {
+        (bool IsOffered, string Caption)[] actions =
+        [
+            (card.CanPlayCard(), "PLAY CARD"),
+            (gameManager.GetActiveFighter() is { } fighter && card.CanInteract(fighter), "INTERACT"),
+            (card.CanExhaust(), "EXHAUST"),
+            (card.CanAction(), "ACTION"),
+            (card.CanFeint(), "FEINT"),
+            (card.CanDoSpecial(), card.GetSpecialCaption()),
+            (card.CanDiscard(), "DISCARD"),
+            (card.CanActivate(), "ACTIVATE"),
+            (card.CanEditMoveCard(), "MOVE CARD"),
+            (card.CanEditMoveToken(), "MOVE TOKEN"),
+            (card.CanEditStats(), "EDIT STATS"),
+            (card.CanToggleActive(), "TOGGLE ACTIVE"),
+        ];
+        return [.. actions.Where(action => action.IsOffered).Select(action => action.Caption)];
+    }
+
+    private static void Remove(List<SceneObject> buttons)
+    {
+        foreach (var button in buttons)
+            button.Destroy();
+        buttons.Clear();
+    }
 }

@@ -22,8 +22,11 @@ internal class TapeButton : Button
     /// <summary>Half the button's height unless given.</summary>
     public float CaptionSize { get; init; }
 
+    /// <summary>What the rectangle keeps free above and below the tape, where buttons are stacked without a gap.</summary>
+    public float Padding { get; init; }
+
     public override void Paint(SKCanvas canvas) =>
-        Controls.Button(canvas, new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), _caption, _icon, _kind, State, CaptionSize);
+        Controls.Button(canvas, new SKRect(-Width / 2, Padding - Height / 2, Width / 2, Height / 2 - Padding), _caption, _icon, _kind, State, CaptionSize);
 
     private void Change<T>(ref T field, T value)
     {

@@ -143,7 +143,7 @@ internal partial class CardImage : Component
     private bool CanAct() =>
         _cardModel.CanPlayCard() || _cardModel.CanAction() || _cardModel.CanExhaust() || _cardModel.CanFeint() || _cardModel.CanDoSpecial()
         || _cardModel.CanDiscard() || _cardModel.CanActivate()
-        || _gameManager.IsFighterTurnInProgress() && _cardModel.CanInteract(_gameManager.GetActiveFighter());
+        || _gameManager.GetActiveFighter() is { } fighter && _cardModel.CanInteract(fighter);
 
     /// <summary>A charged fighter's main card lies with its back up.</summary>
     private bool IsOnWrongSide() =>

@@ -79,7 +79,7 @@ internal static class CardTemplates
                 },
                 view._attachmentArea = new SceneObject().At(22, 120, 76, 280),
             ],
-            Components = [view, new CardReveal(), new Clickable { _sound = SoundManager.UIAudio.ClickShort }, new Canvas()],
+            Components = [view, new CardReveal(), new Clickable { _sound = SoundManager.UIAudio.ClickShort }],
         };
         view._attachmentPrefab = () => new Image { Size = (76, 76), Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] };
         view._plates = [health, dice, punch, kick, grapple, power, counter, multiple];

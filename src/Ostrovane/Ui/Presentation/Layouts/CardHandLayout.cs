@@ -7,6 +7,9 @@ internal class CardHandLayout : CardLayout
 
     /// <summary>Where the first card stands; the last one mirrors it.</summary>
     internal required float _endCardX;
+
+    /// <summary>Keeps a small hand together, in card widths.</summary>
+    internal float _maxSpacing = 1.15f;
     internal float _middleCardY = 8;
     internal float _sizeRatio = 1;
 
@@ -15,6 +18,8 @@ internal class CardHandLayout : CardLayout
         if (cardObjects.Count == 0)
             return;
         var scale = MathF.Min(gameManager.GetCardMaxScale(), Object.Height * _sizeRatio / cardObjects[0].Height);
+        var spacing = _maxSpacing * scale * cardObjects[0].Width * (cardObjects.Count - 1) / 2;
+        var endX = Math.Clamp(_endCardX, -spacing, spacing);
         for (var i = 0; i < cardObjects.Count; i++)
         {
             if (cardObjects.Count == 1)
@@ -23,8 +28,7 @@ internal class CardHandLayout : CardLayout
                 continue;
             }
             var side = 1 - 2f * i / (cardObjects.Count - 1);
-            Place(cardObjects[i], scale, (_endCardX * side, _middleCardY * (1 - MathF.Abs(side))), _endCardAngle * side, immediate);
+            Place(cardObjects[i], scale, (endX * side, _middleCardY * (1 - MathF.Abs(side))), _endCardAngle * side, immediate);
         }
-        InitSortingOrder(cardObjects);
     }
 }

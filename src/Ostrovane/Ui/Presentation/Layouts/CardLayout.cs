@@ -3,8 +3,6 @@ namespace Ostrovane.Ui;
 /// <summary>Arranges card views inside its object. Each card is told its place; its view goes there at once or glides.</summary>
 internal abstract class CardLayout : Component
 {
-    /// <summary>Leaves the views' drawing orders alone.</summary>
-    internal bool _keepLayerSortOrder;
     internal float _moveTime = 0.3f;
 
     public abstract void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate);
@@ -16,19 +14,6 @@ internal abstract class CardLayout : Component
         for (var ancestor = Object.Parent; ancestor != null && ancestor.Get<Canvas>() == null; ancestor = ancestor.Parent)
             factor *= ancestor.Scale.X;
         return factor;
-    }
-
-    public void InitSortingOrder(List<SceneObject> cardObjects)
-    {
-        if (_keepLayerSortOrder)
-            return;
-        var order = Object.InParents<SortingLayerStack>()?.GetNextSortingOrder() ?? 1;
-        foreach (var view in cardObjects)
-        {
-            foreach (var canvas in view.AllInChildren<Canvas>())
-                canvas.SortingOrder = order;
-            order += 2;
-        }
     }
 
     protected void Place(SceneObject view, float scale, Vector position, float angle, bool immediate, Action? callback = null)

@@ -23,6 +23,5 @@ internal class CardLineLayout : CardLayout
             var offset = length / 2 + step * i;
             Place(cardObjects[i], scale, _horizontalLayout ? (offset - width / 2, 0) : (0, height / 2 - offset), 0, immediate);
         }
-        InitSortingOrder(cardObjects);
     }
 }

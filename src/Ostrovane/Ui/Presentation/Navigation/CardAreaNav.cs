@@ -52,11 +52,9 @@ internal class CardAreaNav : NavigationComponent
             _cardObjects[i].Active = _cardModels[i].IsRevealed();
         }
 
-        var layout = Object.Get<CardLayout>()!;
-        layout.DoLayout(_gameManager, _cardObjects, immediate);
+        Object.Get<CardLayout>()!.DoLayout(_gameManager, _cardObjects, immediate);
         foreach (var view in _cardObjects)
             view.Get<CardImage>()!.Reset();
-        layout.InitSortingOrder(_cardObjects);
     }
 
     public void CardClicked(int index)
@@ -131,7 +129,7 @@ internal class CardAreaNav : NavigationComponent
                 _cardObjects.Insert(i, view);
                 continue;
             }
-            var added = gameManager.CreateObject(Object, cards[i].GetCardPrefab()!());
+            var added = gameManager.CreateObject(Object, cards[i].GetCardPrefab()!);
             added.Get<CardImage>()!.SetCardModel(gameManager, cards[i], isShowRuleText);
             _cardObjects.Insert(i, added);
         }

@@ -9,9 +9,10 @@ internal class FighterActionsNav : TurnNav
 
     internal required Button _startTurnButton;
     internal required Button _nextFighterButton;
-    internal required Button _moveActButton;
-    internal required Label _moveText;
-    internal required Label _moveInactiveText;
+    internal required TapeButton _moveActButton;
+
+    /// <summary>What stays of the move button while a choice is open.</summary>
+    internal required TapeButton _moveInactiveText;
     internal required Button _playCardActButton;
     internal required Button _actionActButton;
     internal required Button _completeButton;
@@ -66,7 +67,7 @@ internal class FighterActionsNav : TurnNav
         _editDeckButton.Active = isEdited;
         ShowActButtons(!isPaused);
 
-        _moveText.Text = _moveInactiveText.Text = $"MOVE {fighter.GetMovesRemaining()}";
+        _moveActButton.Caption = _moveInactiveText.Caption = $"MOVE {fighter.GetMovesRemaining()}";
         LayoutButtons(
         [
             _startTurnButton, _nextFighterButton, _moveActContainer, _playCardActContainer, _actionActContainer, _completeContainer,

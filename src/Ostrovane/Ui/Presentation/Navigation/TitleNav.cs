@@ -15,6 +15,9 @@ internal class TitleNav : NavigationComponent
     internal SceneObject? _nextImage;
     internal SceneObject? _previousImage;
 
+    /// <summary>The wall behind the panels, printed in the character's colour.</summary>
+    internal ColumnWall? _wall;
+
     public override void Init(GameManager gameManager)
     {
         _gameManager = gameManager;
@@ -42,9 +45,13 @@ internal class TitleNav : NavigationComponent
             TitleType.Stage => _gameManager!.GetStage(),
         };
         _titleText.Text = character.GetDisplayName();
-        if (_titleImage != null && character is FighterModel fighter)
-            _titleImage.Sprite = fighter.GetBannerSprite();
+        if (_titleImage != null)
+            _titleImage.Sprite = character is FighterModel fighter ? fighter.GetBannerSprite() : GetBossBanner();
+        if (_wall != null)
+            _wall.Spot = Cast.Find(character is EnemyModel enemy ? enemy.GetBossDisplayName() : character.GetDisplayName()).Spot;
     }
+
+    private Sprite? GetBossBanner() => Resources.Load<Sprite>("Sprites/UI/Banner" + _gameManager!.GetEnemy().GetBossId());
 
     /// <summary>A tap on the banner of a character that is not displayed.</summary>
     private void ShowThisCharacter()

@@ -1,0 +1,159 @@
+using static Ostrovane.Model.RuleIcon.IconType;
+using static Ostrovane.Ui.CardAreaNav.CardArea;
+
+namespace Ostrovane.Ui;
+
+/// <summary>Builds the column beside the board: a fighter's panels, and the enemy's with the stage's below them.</summary>
+internal static class ColumnTemplate
+{
+    private const float Width = NavContainer.STARTING_WIDTH;
+    private const float BannerHeight = 121;
+    private const float CardWidth = 110;
+    private const float EnemyCardWidth = 132;
+    private const float EnemyPitch = 142;
+
+    public static SceneObject Create()
+    {
+        SceneObject[] sides = [CreateFighterSide(), CreateEnemySide()];
+        return new SceneObject
+        {
+            Name = "NavContainer",
+            AnchorMin = (0.5f, 0),
+            AnchorMax = (0.5f, 1),
+            Size = (Width, 0),
+            HitTarget = true,
+            Children = [.. sides, new Image { Color = Inks.Ink, AnchorMin = (1, 0), AnchorMax = (1, 1), Size = (5, 0) }],
+            Components = [new NavContainer { _navObjects = sides }, new Canvas()],
+        };
+    }
+
+    private static SceneObject CreateFighterSide()
+    {
+        const float pitch = CardWidth + 4, left = 7, upper = 166, lower = 346;
+        StatTape health = new(Health), power = new(Power), punch = new(DefensePunch), kick = new(DefenseKick), grapple = new(DefenseGrapple);
+        var stats = new SceneObject
+        {
+            Children = [.. Row(16, 112, health, power, punch, kick, grapple)],
+            Components =
+            [
+                new FighterStatsNav
+                {
+                    _healthImage = health, _healthText = health.Value, _powerImage = power, _powerText = power.Value,
+                    _punchDefenseImage = punch, _punchDefenseText = punch.Value, _kickDefenseImage = kick, _kickDefenseText = kick.Value,
+                    _grappleTextImage = grapple, _grappleTextDefense = grapple.Value,
+                },
+            ],
+        }.Across(0, 104, 0, 38);
+
+        return Side(isFighter: true,
+            CreateTitle(TitleNav.TitleType.Fighter), stats,
+            Area("IN PLAY", Inks.Success, FighterPlay, left, upper, pitch * 4 - 4, CardWidth),
+            Pile(FighterDiscard, left + pitch * 4, upper, CardWidth),
+            Area("THREAT", Inks.Danger, FighterThreat, left, lower, pitch * 3 - 4, CardWidth),
+            Area("LOOT", Inks.Crate, FighterLoot, left + pitch * 3, lower, pitch * 2 - 4, CardWidth),
+            new SceneObject
+            {
+                Components = [new CardAreaNav { _cardAreaType = FighterHand }, new CardHandLayout { _endCardX = -127 }],
+            }.AtFoot(3, 31, 400, 171),
+            TurnButtons.CreateFighter().AtFoot(410, 0, 162, 232));
+    }
+
+    private static SceneObject CreateEnemySide()
+    {
+        const float left = 13;
+        StatTape health = new(Health), punch = new(DefensePunch), kick = new(DefenseKick), grapple = new(DefenseGrapple);
+        var stats = new SceneObject
+        {
+            Children = [.. Row(70, 122, health, punch, kick, grapple)],
+            Components =
+            [
+                new BossStatsNav
+                {
+                    _healthImage = health, _healthText = health.Value, _punchDefenseImage = punch, _punchDefenseText = punch.Value,
+                    _kickDefenseImage = kick, _kickDefenseText = kick.Value, _grappleTextImage = grapple, _grappleTextDefense = grapple.Value,
+                },
+            ],
+        }.Across(0, 104, 0, 38);
+        var stageName = new StageBand { Stretch = true };
+        var stage = new SceneObject { Children = [stageName], Components = [new TitleNav { _titleType = TitleNav.TitleType.Stage, _titleText = stageName }] };
+
+        return Side(isFighter: false,
+            CreateTitle(TitleNav.TitleType.Enemy), stats,
+            Area("ENEMY IN PLAY", Inks.Danger, EnemyPlay, left, 168, EnemyPitch * 3 - 10, EnemyCardWidth),
+            Pile(EnemyDiscard, left + EnemyPitch * 3, 168, EnemyCardWidth),
+            stage.Across(0, 372, 0, 40),
+            Area(null, Inks.Grey, StagePlay, left, 424, EnemyPitch * 3 - 10, EnemyCardWidth),
+            Pile(StageDiscard, left + EnemyPitch * 3, 424, EnemyCardWidth),
+            TurnButtons.CreateEnemy().AtFoot(26, 16, 530, 90), TurnButtons.CreateStage().AtFoot(26, 16, 530, 90));
+    }
+
+    /// <summary>Only objects with a panel take part in the refreshes; the others are the decoration around them.</summary>
+    private static SceneObject Side(bool isFighter, params SceneObject[] parts) => new()
+    {
+        Stretch = true,
+        Children = parts,
+        Components =
+        [
+            new ParentNav
+            {
+                _isFighter = isFighter,
+                _childNavObjects = [.. parts.SelectMany(part => part.AllInChildren<NavigationComponent>()).Select(panel => panel.Object)],
+            },
+        ],
+    };
+
+    private static SceneObject CreateTitle(TitleNav.TitleType type)
+    {
+        ColumnWall wall;
+        Image banner;
+        NameTape name;
+        TapeIcon previous, next;
+        return new SceneObject
+        {
+            Stretch = true,
+            Children =
+            [
+                new Flattened { Stretch = true, Children = [wall = new ColumnWall { Stretch = true, HasHand = type == TitleNav.TitleType.Fighter }] },
+                banner = new Image().Across(0, 0, 0, BannerHeight),
+                name = new NameTape().At(246, 14, 270, 62),
+                previous = new TapeIcon("MenuLeft").At(505, 23, 32, 44),
+                next = new TapeIcon("MenuRight").At(543, 23, 32, 44),
+            ],
+            Components = [new TitleNav { _titleType = type, _wall = wall, _titleImage = banner, _titleText = name, _previousImage = previous, _nextImage = next }],
+        };
+    }
+
+    private static IEnumerable<SceneObject> Row(float left, float pitch, params SceneObject[] parts) =>
+        parts.Select((part, i) => part.At(left + i * pitch, 0, 104, 38));
+
+    private static SceneObject Area(string? name, SKColor spot, CardAreaNav.CardArea area, float left, float top, float width, float cardWidth)
+    {
+        var cards = new SceneObject
+        {
+            Stretch = true,
+            Components = [new CardAreaNav { _cardAreaType = area }, new CardLineLayout { _padding = 4 }],
+        };
+        return new SceneObject { Children = [.. Label(name, spot), cards] }.At(left, top, width, HeightOf(cardWidth));
+    }
+
+    private static SceneObject Pile(CardAreaNav.CardArea area, float left, float top, float cardWidth)
+    {
+        var place = new PilePlace { Stretch = true };
+        var count = new PileCount(place) { Size = (42, 42), Active = false };
+        var cards = new SceneObject
+        {
+            Stretch = true,
+            Components = [new CardAreaNav { _cardAreaType = area, _zoomSingleThreshold = 1 }, new CardStackLayout { _count = count }],
+        };
+        return new SceneObject { Children = [.. Label("DISCARD", Inks.Grey), place, cards, count] }.At(left, top, cardWidth, HeightOf(cardWidth));
+    }
+
+    private static SceneObject[] Label(string? name, SKColor spot)
+    {
+        if (name == null)
+            return [];
+        return [new AreaLabel(name, spot) { Anchor = (0, 1), Position = (5, 12) }];
+    }
+
+    private static float HeightOf(float cardWidth) => cardWidth * CardFace.Height / CardFace.Width;
+}

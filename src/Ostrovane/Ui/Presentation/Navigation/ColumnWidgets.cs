@@ -1,0 +1,172 @@
+namespace Ostrovane.Ui;
+
+/// <summary>The wall behind the panels of the column, with dots in the colour of the displayed character.</summary>
+internal sealed class ColumnWall : SceneObject
+{
+    private SKColor _spot = Inks.Grey;
+
+    public SKColor Spot
+    {
+        get => _spot;
+        set
+        {
+            if (_spot == value)
+                return;
+            _spot = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>The darker corner in which the hand lies.</summary>
+    public bool HasHand { get; init; }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        canvas.Box(box, Inks.Wall);
+        canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(_spot, 0.22f), direction: -70, from: 0.35f, to: 1.9f);
+        if (HasHand)
+            canvas.Polygon(Inks.Wall.Darker(0.6f),
+                (box.Left, box.Bottom - 234), (box.Right - 184, box.Bottom - 244), (box.Right - 184, box.Bottom), (box.Left, box.Bottom));
+    }
+}
+
+/// <summary>A name on an ink tape that is as long as the name; its left end stays.</summary>
+internal sealed class NameTape : Label
+{
+    public float MaxTextWidth { get; init; } = 214;
+
+    public override void Paint(SKCanvas canvas)
+    {
+        var lettering = Lettering.Title(60).Fit(Text, MaxTextWidth);
+        var left = -Width / 2;
+        canvas.Tape(new SKRect(left, -31, left + lettering.Measure(Text) + 48, 31), Inks.Ink);
+        canvas.Text(Text, left + 24, 0, lettering, Inks.Bone);
+    }
+}
+
+/// <summary>A piece of gold tape with an icon, to tap on.</summary>
+internal sealed class TapeIcon : SceneObject
+{
+    private readonly string _icon;
+
+    public TapeIcon(string icon)
+    {
+        _icon = icon;
+        HitTarget = true;
+        Add(new Clickable { _sound = SoundManager.UIAudio.ClickShort });
+    }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        using var tape = Shapes.Tape(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2));
+        canvas.Fill(tape, Inks.Gold);
+        canvas.Line(tape, Inks.Ink, 3);
+        canvas.Icon(_icon, 0, 0, 42, Inks.Ink);
+    }
+}
+
+/// <summary>One number of a character: its sign, to tap on, and a plate for the number.</summary>
+internal sealed class StatTape : SceneObject
+{
+    private readonly RuleIcon.IconType _icon;
+
+    public StatTape(RuleIcon.IconType icon)
+    {
+        _icon = icon;
+        HitTarget = true;
+        Add(Value);
+        Add(new Clickable { _sound = SoundManager.UIAudio.ClickShort });
+    }
+
+    public CountLabel Value { get; } = new() { Position = (18, 0), FontSize = 30 };
+
+    public override void Paint(SKCanvas canvas)
+    {
+        using var plate = Shapes.Tape(new SKRect(-32, -15, 50, 15));
+        canvas.Fill(plate, Inks.Raised);
+        canvas.Line(plate, Inks.Ink, 2.5f);
+        Glyphs.Paint(canvas, _icon, -30, 0, 38);
+    }
+}
+
+/// <summary>A number that steps back when it is zero.</summary>
+internal sealed class CountLabel : Label
+{
+    public override void Paint(SKCanvas canvas) =>
+        canvas.Text(Text, 0, 0, Lettering.Number(FontSize), Text == "0" ? Inks.Ash : Inks.Bone, SKTextAlign.Center);
+}
+
+/// <summary>Where a discard pile lies: a dashed outline while it is empty, else the edges of the cards below the top one.</summary>
+internal sealed class PilePlace : SceneObject
+{
+    private int _count;
+
+    public int Count
+    {
+        get => _count;
+        set
+        {
+            if (_count == value)
+                return;
+            _count = value;
+            Redraw();
+        }
+    }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        if (_count == 0)
+        {
+            using var outline = Shapes.Rounded(SKRect.Inflate(box, -1, -1), 8);
+            canvas.Dashes(outline, Inks.Line, 2.5f, 8, 6);
+            return;
+        }
+        for (var i = Math.Min(_count - 1, 2); i > 0; i--)
+        {
+            canvas.Save();
+            canvas.RotateDegrees(i * 3.4f - 1.5f);
+            canvas.Box(box, Inks.Ink, 7);
+            canvas.Frame(SKRect.Inflate(box, -2, -2), Inks.Grey, 2, 5);
+            canvas.Restore();
+        }
+    }
+}
+
+/// <summary>The number of cards in a pile, on its top card.</summary>
+internal sealed class PileCount(PilePlace place) : SceneObject
+{
+    public int Count
+    {
+        get => place.Count;
+        set
+        {
+            place.Count = value;
+            Active = value > 0;
+            Redraw();
+        }
+    }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        canvas.Disc(0, 0, 21, Inks.Ink);
+        canvas.Ring(0, 0, 20, Inks.Bone, 2.5f);
+        canvas.Text($"{Count}", 0, 0, Lettering.Number(25), Inks.Bone, SKTextAlign.Center);
+    }
+}
+
+/// <summary>The band between the enemy's cards and the stage's, with the stage's name.</summary>
+internal sealed class StageBand : Label
+{
+    private static readonly SKColor Teal = new(0xFF4C8C9B);
+
+    public override void Paint(SKCanvas canvas)
+    {
+        var (left, right) = (-Width / 2, Width / 2);
+        canvas.Polygon(Inks.Ink, (left, -20), (right, -32), (right, 8), (left, 20));
+        canvas.Polygon(Teal, (left, 16), (right, 4), (right, 8), (left, 20));
+        canvas.Text(Text, left + 20, -1, Lettering.Title(30).Fit(Text, Width - 130), Inks.Bone);
+        canvas.Text("STAGE", right - 20, -9, Lettering.Title(18, spacing: 1), new SKColor(0xFF8FD0DF), SKTextAlign.Right);
+    }
+}
