@@ -16,7 +16,7 @@ internal sealed record CardInks(SKColor Spot, SKColor Subtitle, SKColor Panel, S
             StageCard => Stage(subtitle ?? StageSpot),
             LootCard => new(Inks.Crate, Inks.Crate, new(0xFFE2BD86), new(0xFF1A120A), new(0xFF7A2A08), new(0xFFA98248)),
             EnemyCard enemy => Dark(Cast.Find(enemy.GetEnemy().GetBossDisplayName()).Spot, subtitle),
-            AllyRivalCard ally => ally.IsAlly() ? Bone(Cast.Find(ally.GetDisplayName()).Spot) : Dark(Cast.Find(ally.GetDisplayName()).Spot, null),
+            AllyRivalCard ally => ally._isAlly ? Bone(Cast.Find(ally.GetDisplayName()).Spot) : Dark(Cast.Find(ally.GetDisplayName()).Spot, null),
             _ => Bone(card.GetSourceCharacter() is { } owner ? Cast.Find(owner.GetDisplayName()).Spot : Inks.Gold),
         };
     }
