@@ -5,4 +5,6 @@ internal sealed class TitleScreen : Component
 {
     /// <summary>Forgets the choices of the last visit, shows the first step and starts the theme.</summary>
     public void ShowTitleScreen() => throw new NotImplementedException();
+
+    public void ShowOptionsMenu() => throw new NotImplementedException();
 }

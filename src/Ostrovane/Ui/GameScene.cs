@@ -3,5 +3,52 @@ namespace Ostrovane.Ui;
 /// <summary>Builds the objects that live as long as the program.</summary>
 internal static class GameScene
 {
-    public static void Build(SceneObject scene) => throw new NotImplementedException();
+    // Back to front: the table, prompts and zoomed cards, menus and viewers, and the corner buttons above every shade.
+    private const int Table = 1;
+    private const int Foreground = 100;
+    private const int Menus = 200;
+    private const int Corners = 300;
+
+    public static GameManager Build(SceneObject scene)
+    {
+        var boardPanels = BoardPanels.Create();
+        var column = ColumnTemplate.Create();
+        var board = BoardContainer.Create(boardPanels);
+        var title = new SceneObject { Name = "TitleScreen", Stretch = true, Active = false, Components = [new TitleScreen()] };
+        var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
+        var sounds = new SceneObject { Name = "SoundManager", Components = [new SoundManager()] };
+        var effects = new SceneObject { Name = "VFXManager", Components = [new VFXManager()] };
+        var menu = ButtonMainMenu.Create();
+        var pause = ButtonPausePlay.Create();
+        var gameManager = new GameManager
+        {
+            _navContainer = column.Get<NavContainer>()!,
+            _boardContainer = board.Get<BoardContainer>()!,
+            _boardManager = board.InChildren<BoardManager>()!,
+            _boardInstructions = board.InChildren<BoardInstructions>()!,
+            _soundManager = sounds.Get<SoundManager>()!,
+            _vfxManager = effects.Get<VFXManager>()!,
+            _tutorialManager = tutorial.Get<TutorialManager>()!,
+            _titleScreen = title.Get<TitleScreen>()!,
+            _buttonMainMenu = menu.Get<ButtonMainMenu>()!,
+            _buttonPausePlay = pause.Get<ButtonPausePlay>()!,
+        };
+
+        scene.Add(new SceneObject { Name = "GameManager", Components = [gameManager] });
+        foreach (var part in new[] { sounds, effects, tutorial })
+            scene.Add(part);
+        scene.Add(Layer("Table", Table, new TableWall { Stretch = true }, board, column, title));
+        scene.Add(Layer("ForegroundCanvas", Foreground));
+        scene.Add(Layer("UICanvas", Menus));
+        scene.Add(Layer("Corners", Corners, menu, pause));
+        return gameManager;
+    }
+
+    private static SceneObject Layer(string name, int order, params SceneObject[] children) => new()
+    {
+        Name = name,
+        Stretch = true,
+        Children = children,
+        Components = [new Canvas { SortingOrder = order }, new SortingLayerStack()],
+    };
 }

@@ -3,10 +3,32 @@ namespace Ostrovane.Ui;
 /// <summary>Every template by its resource path.</summary>
 internal static class Templates
 {
+    private const string Dialogs = "Prefabs/Dialogs/";
+
     /// <summary>Makes all templates loadable on the current host.</summary>
     public static void Register()
     {
         CardTemplates.Register();
         RuleIconTemplates.Register();
+        BoardPanels.Register();
+
+        Resources.AddTemplate(Dialogs + "AchievementsAddedPopup", AchievementsAddedPopup.Create);
+        Resources.AddTemplate(Dialogs + "CardPopup", CardPopup.Create);
+        Resources.AddTemplate(Dialogs + "CardsCustomActionPopup", CardsCustomActionPopup.Create);
+        Resources.AddTemplate(Dialogs + "CardsPopup", CardsPopup.Create);
+        Resources.AddTemplate(Dialogs + "CardsPreviewPopup", CardsPreviewPopup.Create);
+        Resources.AddTemplate(Dialogs + "ChallengeOverPopup", ChallengeOverPopup.Create);
+        Resources.AddTemplate(Dialogs + "DecksPopup", DecksPopup.Create);
+        Resources.AddTemplate(Dialogs + "DefenseTokenPopup", DefenseTokenPopup.Create);
+        Resources.AddTemplate(Dialogs + "DiceRollPopup", DiceRollPopup.Create);
+        Resources.AddTemplate(Dialogs + "GameOverPopup", GameOverPopup.Create);
+        Resources.AddTemplate(Dialogs + "IconKeyPopup", IconKeyPopup.Create);
+        Resources.AddTemplate(Dialogs + "InGameMenuPopup", InGameMenuPopup.Create);
+        Resources.AddTemplate(Dialogs + "PowerTokenPopup", PowerTokenPopup.Create);
+        Resources.AddTemplate(Dialogs + "QuestionPopup", QuestionPopup.Create);
+        Resources.AddTemplate(Dialogs + "StoryEpiloguePopup", StoryEpiloguePopup.Create);
+        Resources.AddTemplate(Dialogs + "TurnSummaryPopup", TurnSummaryPopup.Create);
+        Resources.AddTemplate(Dialogs + "HeroStoryProloguePopup", StoryProloguePopup.Create);
+        Resources.AddTemplate(Dialogs + "TeamStoryProloguePopup", StoryProloguePopup.Create);
     }
 }

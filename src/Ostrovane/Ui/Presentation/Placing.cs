@@ -21,6 +21,14 @@ internal static class Placing
         return placed;
     }
 
+    /// <summary>Puts the object into an upper corner of the screen, its middle that far from both edges.</summary>
+    public static void ToCorner(this SceneObject placed, bool isLeft, float margin)
+    {
+        var screen = Host.Current.Scene.Root;
+        var x = screen.Width / 2 - margin;
+        placed.LocalPosition = (isLeft ? -x : x, screen.Height / 2 - margin);
+    }
+
     public static void SetWidth(this SceneObject resized, float width) =>
         resized.Size = (resized.Size.X + width - resized.Width, resized.Size.Y);
 

@@ -11,6 +11,9 @@ internal class TitleNav : NavigationComponent
 
     internal required TitleType _titleType;
     internal Image? _titleImage;
+
+    /// <summary>What a tap displays the fixed character on, where there is no banner.</summary>
+    internal SceneObject? _titleTap;
     internal required Label _titleText;
     internal SceneObject? _nextImage;
     internal SceneObject? _previousImage;
@@ -21,7 +24,7 @@ internal class TitleNav : NavigationComponent
     public override void Init(GameManager gameManager)
     {
         _gameManager = gameManager;
-        _titleImage?.Get<Clickable>()?.SetOnClick(ShowThisCharacter);
+        (_titleTap ?? _titleImage)?.Get<Clickable>()?.SetOnClick(ShowThisCharacter);
         _nextImage?.Get<Clickable>()?.SetOnClick(gameManager.DisplayNextCharacter);
         _previousImage?.Get<Clickable>()?.SetOnClick(gameManager.DisplayPreviousCharacter);
     }

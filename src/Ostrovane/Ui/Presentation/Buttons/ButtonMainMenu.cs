@@ -1,0 +1,28 @@
+namespace Ostrovane.Ui;
+
+/// <summary>Opens the menu of the running game, or the title screen's options between games.</summary>
+internal class ButtonMainMenu : Component
+{
+    private const float Margin = 30;
+
+    internal string _menuPopupPrefab = "Prefabs/Dialogs/InGameMenuPopup";
+
+    public static SceneObject Create() => new IconButton("Menu")
+    {
+        Size = (42, 42),
+        Components = [new Canvas(), new Clickable { _sound = SoundManager.UIAudio.Click }, new ButtonMainMenu()],
+    };
+
+    public override void Start() => Object.Get<Clickable>()!.SetOnClick(ShowMenu);
+
+    public void UpdateLayout(bool anchorLeft) => Object.ToCorner(anchorLeft, Margin);
+
+    public void ShowMenu()
+    {
+        var gameManager = GameManager.Find();
+        if (gameManager.IsGameStarted())
+            gameManager.CreateUICanvasObject(_menuPopupPrefab).Get<InGameMenuPopup>()!.ShowMainMenu(gameManager);
+        else
+            gameManager.GetTitleScreen().ShowOptionsMenu();
+    }
+}

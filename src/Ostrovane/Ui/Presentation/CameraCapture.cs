@@ -1,6 +1,0 @@
-namespace Ostrovane.Ui;
-
-internal class CameraCapture : Component
-{
-    internal int _fileCounter;
-}
