@@ -86,9 +86,16 @@ internal static class BoardPanels
         var (health, power, punch, kick, grapple) = (Stat(Health), Stat(Power), Stat(DefensePunch), Stat(DefenseKick), Stat(DefenseGrapple));
         return Group(TitleNav.TitleType.Fighter, [health, power, punch, kick, grapple], new FighterStatsNav
         {
-            _healthImage = health, _healthText = health.Value, _powerImage = power, _powerText = power.Value,
-            _punchDefenseImage = punch, _punchDefenseText = punch.Value, _kickDefenseImage = kick, _kickDefenseText = kick.Value,
-            _grappleTextImage = grapple, _grappleTextDefense = grapple.Value,
+            _healthImage = health,
+            _healthText = health.Value,
+            _powerImage = power,
+            _powerText = power.Value,
+            _punchDefenseImage = punch,
+            _punchDefenseText = punch.Value,
+            _kickDefenseImage = kick,
+            _kickDefenseText = kick.Value,
+            _grappleTextImage = grapple,
+            _grappleTextDefense = grapple.Value,
         }, ("IN PLAY", Inks.Success, FighterPlay), ("THREAT", Inks.Danger, FighterThreat));
     }
 
@@ -97,8 +104,14 @@ internal static class BoardPanels
         var (health, punch, kick, grapple) = (Stat(Health), Stat(DefensePunch), Stat(DefenseKick), Stat(DefenseGrapple));
         return Group(TitleNav.TitleType.Enemy, [health, punch, kick, grapple], new BossStatsNav
         {
-            _healthImage = health, _healthText = health.Value, _punchDefenseImage = punch, _punchDefenseText = punch.Value,
-            _kickDefenseImage = kick, _kickDefenseText = kick.Value, _grappleTextImage = grapple, _grappleTextDefense = grapple.Value,
+            _healthImage = health,
+            _healthText = health.Value,
+            _punchDefenseImage = punch,
+            _punchDefenseText = punch.Value,
+            _kickDefenseImage = kick,
+            _kickDefenseText = kick.Value,
+            _grappleTextImage = grapple,
+            _grappleTextDefense = grapple.Value,
         }, ("ENEMY", Inks.Danger, EnemyPlay), ("STAGE", new(0xFF4C8C9B), StagePlay));
     }
 
