@@ -6,16 +6,15 @@ internal sealed record CardInks(SKColor Spot, SKColor Subtitle, SKColor Panel, S
     public bool IsDark => Panel == DarkPaper;
 
     private static readonly SKColor DarkPaper = new(0xFF1D1822);
-    private static readonly SKColor StageSpot = new(0xFF4C8C9B);
 
     public static CardInks Of(CardModel card)
     {
         var subtitle = card.GetColor() == CardModel.CardColor.None ? (SKColor?)null : card.GetColor().Ink();
         return card switch
         {
-            StageCard => Stage(subtitle ?? StageSpot),
-            LootCard => new(Inks.Crate, Inks.Crate, new(0xFFE2BD86), new(0xFF1A120A), new(0xFF7A2A08), new(0xFFA98248)),
-            EnemyCard enemy => Dark(Cast.Find(enemy.GetEnemy().GetBossDisplayName()).Spot, subtitle),
+            StageCard stage => Stage(subtitle ?? Artwork.SpotOf("Stages/" + stage.GetStage().GetResourceName())),
+            LootCard => new(Artwork.SpotOf("Loot"), Artwork.SpotOf("Loot"), new(0xFFE2BD86), new(0xFF1A120A), new(0xFF7A2A08), new(0xFFA98248)),
+            EnemyCard enemy => Dark(Cast.FactionSpot(enemy.GetEnemy().GetResourceName()), subtitle),
             AllyRivalCard ally => ally._isAlly ? Bone(Cast.Find(ally.GetDisplayName()).Spot) : Dark(Cast.Find(ally.GetDisplayName()).Spot, null),
             _ => Bone(card.GetSourceCharacter() is { } owner ? Cast.Find(owner.GetDisplayName()).Spot : Inks.Gold),
         };

@@ -27,7 +27,7 @@ internal sealed class StatPlate : Label
         canvas.Tape(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), IsBone ? Inks.Bone : Inks.Ink, right: 0);
         if (Icon is { } icon)
             Glyphs.Paint(canvas, icon, (Height - Width) / 2, 0, Height * 0.8f);
-        canvas.Text(Text, IsBone ? -4 : Height * 0.42f, 0, Lettering.Number(Height * 0.84f), IsBone ? Inks.Ink : Inks.Bone, SKTextAlign.Center);
+        canvas.Text(Text, IsBone ? -4 : Width / 2 - 36, 0, Lettering.Number(Height * 0.84f), IsBone ? Inks.Ink : Inks.Bone, SKTextAlign.Center);
     }
 
     /// <summary>Stacks the plates that are needed down the right edge, from that height on.</summary>

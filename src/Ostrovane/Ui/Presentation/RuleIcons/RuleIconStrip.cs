@@ -59,6 +59,7 @@ internal sealed class RuleIconStrip
             var view = Resources.Create(icon.GetPrefabPath());
             if (view is EffectBand band)
                 band.Spot = spot;
+            view.AnchorMin = view.AnchorMax = (0.5f, 1);
             parent.Add(view, index: view is EffectBand ? 0 : null);
             _objects.Add(view);
             row.Add(view);
@@ -101,14 +102,14 @@ internal sealed class RuleIconStrip
 
         var lineHeight = size * (lines.Count == 1 ? 1.3f : 1.14f);
         var height = lines.Count == 1 ? lineHeight : lines.Count * lineHeight + size * 0.12f;
-        var y = parent.Height / 2 - top - (height - lines.Count * lineHeight) / 2 - lineHeight / 2;
+        var y = -top - (height - lines.Count * lineHeight) / 2 - lineHeight / 2;
         foreach (var line in lines)
         {
             var x = -parent.Width / 2 + left + (room - line.Sum(icon => icon.Width) * scale) / 2;
             foreach (var icon in line)
             {
                 icon.Scale = Vector.Uniform(scale);
-                icon.LocalPosition = (x + icon.Width * scale / 2, y);
+                icon.Position = (x + icon.Width * scale / 2, y);
                 x += icon.Width * scale;
             }
             y -= lineHeight;
@@ -118,7 +119,7 @@ internal sealed class RuleIconStrip
         {
             band.Scale = Vector.Uniform(scale);
             band.Size = (parent.Width / scale + 2 * EffectBand.Overhang * IconBox, height / scale);
-            band.LocalPosition = (0, parent.Height / 2 - top - height / 2);
+            band.Position = (0, -top - height / 2);
             band.IsTabOnly = band.IsReference && bands.Count > 1;
         }
         return height;
