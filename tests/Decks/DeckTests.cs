@@ -1,0 +1,121 @@
+namespace Ostrovane.Tests;
+
+/// <summary>Walks every card of every built deck and lists what is missing.</summary>
+public sealed class DeckTests : IDisposable
+{
+    private readonly CardTable _table = new();
+    private readonly List<string> _faults = [];
+
+    public void Dispose() => _table.Dispose();
+
+    // Decks without cards are still being written.
+    private static readonly string[] InProgress =
+    [
+        .. MeganCard.COUNTS_BY_REF.Length == 0 ? ["fighter Megan"] : Array.Empty<string>(),
+        .. DmitriCard.COUNTS_BY_REF.Length == 0 ? ["fighter Dmitri"] : Array.Empty<string>(),
+        .. TheBrotherhoodCard.COUNTS_BY_REF.Length == 0 ? ["boss Dmitri"] : Array.Empty<string>(),
+    ];
+
+    public static TheoryData<string> Decks => [.. All.Except(InProgress)];
+
+    private static IEnumerable<string> All =>
+    [
+        .. Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt).Select(id => $"fighter {id}"),
+        .. Enum.GetValues<EnemyModel.BossId>().Where(id => EnemyModel.BossCards[(int)id] != null).Select(id => $"boss {id}"),
+        .. Enum.GetValues<StageModel.StageId>().Where(StageModel.IsBuilt).Select(id => $"stage {id}"),
+        "loot",
+    ];
+
+    [Theory]
+    [MemberData(nameof(Decks))]
+    public void Every_card_is_complete(string deck)
+    {
+        var (kind, name) = (deck.Split(' ')[0], deck.Split(' ')[^1]);
+        CharacterModel? owner = kind switch
+        {
+            "fighter" => new FighterModel(_table.Game, Enum.Parse<FighterModel.FighterId>(name)),
+            "boss" => CreateEnemy(Enum.Parse<EnemyModel.BossId>(name)),
+            "stage" => new StageModel(_table.Game, Enum.Parse<StageModel.StageId>(name)),
+            _ => null,
+        };
+        _table.Game._lootDeck = new CardDeckModel(GameManager.LOOT_DECK_SIZE);
+
+        foreach (var id in GetIds(owner))
+            CheckCard(owner, id);
+
+        Assert.Empty(_faults);
+    }
+
+    /// <summary>The main card, the draw deck and, for a fighter, what hero stories put into play.</summary>
+    private static IEnumerable<int> GetIds(CharacterModel? owner) => owner == null
+        ? Enumerable.Range(1, GameManager.LOOT_DECK_SIZE)
+        : Enumerable.Range(0, ((int[])owner.CreateCard(0, true, false).GetType().GetField("COUNTS_BY_REF")!.GetValue(null)!).Sum());
+
+    private EnemyModel CreateEnemy(EnemyModel.BossId boss)
+    {
+        _table.Game._enemy = new EnemyModel(_table.Game, EnemyModel.GetEnemyId(boss), boss);
+        return _table.Game._enemy;
+    }
+
+    private void CheckCard(CharacterModel? owner, int id)
+    {
+        var plain = CreateCard();
+        CheckFaces(plain);
+        CheckSaving(plain, owner);
+
+        if (plain.GetCardType() is not (CardModel.CardType.Attack or CardModel.CardType.Tactic or CardModel.CardType.Ability) || owner is not FighterModel)
+            return;
+
+        var upgraded = CreateCard();
+        upgraded.SetUpgraded(true);
+        CheckFaces(upgraded);
+        CheckSaving(upgraded, owner);
+        Check(upgraded, "an upgrade changes the rules", IsPlaceholder(plain) || upgraded.GetRuleText(true) != plain.GetRuleText(true));
+
+        CardModel CreateCard() => owner?.CreateCard(id, true, false) ?? _table.Game._lootDeck.CreateCard(_table.Game, id, true, false);
+    }
+
+    private void CheckFaces(CardModel card)
+    {
+        Check(card, "a kind", card.GetRefName() is { Length: > 0 } name && !char.IsDigit(name[0]));
+        Check(card, "a name", IsPlaceholder(card) || card.GetDisplayName() is not ("" or "UNKNOWN"));
+        Check(card, "a subtitle", card.GetSubtitle(true) != "");
+        foreach (var front in new[] { true, false })
+        {
+            var text = card.GetRuleText(front);
+            Check(card, "a rule text", IsPlaceholder(card) || text != "");
+            Check(card, "tidy rules", !text.Contains("  ") || text.Contains(CardModel.RULE_TEXT_HR));
+            Check(card, "closed tags", text.Split("<b>").Length == text.Split("</b>").Length);
+
+            var icons = card.GetRuleIcons(front);
+            Check(card, "rule icons", icons?.Count > 0);
+            Check(card, "a new strip for each call", icons != card.GetRuleIcons(front));
+            Check(card, "texts on word labels", icons?.TrueForAll(icon => icon.GetIconType() != RuleIcon.IconType.OpText || icon.GetText() != null) == true);
+        }
+    }
+
+    /// <summary>A saved card comes back the same, whatever its state.</summary>
+    private void CheckSaving(CardModel card, CharacterModel? owner)
+    {
+        card.SetGenericCounter(3);
+        card.SetTagged(true);
+        var saved = card.GetSaveData();
+        var figures = new[] { owner, card.GetCharacter() }.OfType<CharacterModel>().DistinctBy(figure => figure.GetGuid()).ToDictionary(figure => figure.GetGuid());
+
+        var restored = owner?.CreateCard(saved) ?? new LootCard(_table.Game, saved);
+        restored.CompleteRestore(saved, figures, []);
+
+        Check(card, "the same record after a restore", SaveFile.ToJson(restored.GetSaveData()) == SaveFile.ToJson(saved));
+        Check(card, "the same figure after a restore", restored.GetCharacter() == card.GetCharacter());
+        Check(card, "the same rules after a restore", restored.GetDisplayName() == card.GetDisplayName() && restored.GetRuleText(true) == card.GetRuleText(true));
+    }
+
+    /// <summary>MAX has the shape of a deck, but neither names nor rules.</summary>
+    private static bool IsPlaceholder(CardModel card) => card is FighterCardTemplate;
+
+    private void Check(CardModel card, string what, bool isMet)
+    {
+        if (!isMet)
+            _faults.Add($"{card.GetType().Name} {card.GetId()}{(card.IsUpgraded() ? "*" : "")} lacks {what}.");
+    }
+}
