@@ -14,11 +14,16 @@ internal static class CardArt
         var room = Room(size);
         canvas.Save();
         canvas.ClipRect(area);
-        var ground = art.Ground ?? (art.IsFace ? Ground.Slash : chance.Pick(Enum.GetValues<Ground>()));
-        Grounds.Paint(canvas, area, art.Spot, ground, chance);
         if (art.IsFace)
+        {
+            FaceGround(canvas, size, art.Who!, art.Spot);
             Face(canvas, size, art.Who!, art.Spot);
-        else if (art.IsObjective)
+            canvas.Restore();
+            return;
+        }
+
+        Grounds.Paint(canvas, area, art.Spot, art.Ground ?? chance.Pick(Enum.GetValues<Ground>()), chance);
+        if (art.IsObjective)
             canvas.Emblem(art.Icon!, room.MidX, room.MidY, Math.Min(size.X * 0.7f, room.Height * 1.12f), art.Spot, art.Spot.Paler(0.35f), Inks.Bone, -8);
         else if (art.Pose != null)
             Fight(canvas, size, room, art, art.IsMirrored ?? chance.Below(2) == 1);
@@ -34,13 +39,14 @@ internal static class CardArt
         Portrait.Paint(canvas, who, size.X / 2 - side / 2, size.Y - side * 0.99f, side, spot, 4.4f, 4);
     }
 
-    /// <summary>What lies behind the portrait on a character's card.</summary>
-    public static void FaceGround(SKCanvas canvas, Vector size, Character who, Ground ground)
+    /// <summary>What lies behind a portrait: rays and the person's sign, or a slash for those who have none.</summary>
+    public static void FaceGround(SKCanvas canvas, Vector size, Character who, SKColor spot)
     {
+        var hasSign = who.Emblem.Length > 0;
         var scale = size.X / CardWidth;
-        Grounds.Paint(canvas, new(0, 0, size.X, size.Y), who.Spot, ground, new Lots(who.Name));
-        if (who.Emblem.Length > 0)
-            canvas.Icon(who.Emblem, size.X - 90 * scale, 165 * scale, 220 * scale, who.Spot.Darker(0.45f), turn: -8);
+        Grounds.Paint(canvas, new(0, 0, size.X, size.Y), spot, hasSign ? Ground.Rays : Ground.Slash, new Lots(who.Name));
+        if (hasSign)
+            canvas.Icon(who.Emblem, size.X - 90 * scale, 165 * scale, 220 * scale, spot.Darker(0.45f), turn: -8);
     }
 
     /// <summary>Gold rays: the fighter is charged.</summary>

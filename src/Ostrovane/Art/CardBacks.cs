@@ -12,7 +12,7 @@ internal static class CardBacks
     public static void Paint(SKCanvas canvas, string deck)
     {
         var (name, icon) = NameOf(deck);
-        var spot = Artwork.SpotOf(deck);
+        var spot = deck == "Loot" ? Inks.Crate : Artwork.SpotOf(deck);
         var isEnemy = deck.StartsWith("Enemies/", StringComparison.Ordinal) || deck == "Rivals";
         var light = isEnemy ? spot : Inks.Bone;
 
@@ -48,7 +48,7 @@ internal static class CardBacks
         if (deck.StartsWith("Stages/", StringComparison.Ordinal))
             canvas.Stripes(new(0, 0, Width, Height), 80, 34, ink);
         else if (deck == "Loot")
-            Boards(canvas, ink);
+            Boards(canvas);
         else
             Names(canvas, name, ink);
     }
@@ -66,11 +66,14 @@ internal static class CardBacks
     }
 
     /// <summary>The side of a crate.</summary>
-    private static void Boards(SKCanvas canvas, SKColor ink)
+    private static void Boards(SKCanvas canvas)
     {
         for (var board = 0; board < 6; board++)
-            canvas.Box(SKRect.Create(0, board * 118 + 112, Width, 6), ink);
-        canvas.Polygon(ink.Faint(0.6f), (0, 0), (70, 0), (Width, Height - 70), (Width, Height), (Width - 70, Height), (0, 70));
+        {
+            canvas.Box(SKRect.Create(0, board * 118, Width, 112), board % 2 == 0 ? Inks.Crate : Inks.Crate.Darker(0.12f));
+            canvas.Box(SKRect.Create(0, board * 118 + 112, Width, 6), Inks.Crate.Darker(0.5f));
+        }
+        canvas.Polygon(Inks.Crate.Darker(0.24f), (0, 0), (70, 0), (Width, Height - 70), (Width, Height), (Width - 70, Height), (0, 70));
     }
 
     private static void Sign(SKCanvas canvas, string icon, SKColor ground, bool isEnemy)

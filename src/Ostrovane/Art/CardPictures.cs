@@ -41,10 +41,12 @@ internal static class CardPictures
         if (side == "Reverse")
             CardArt.ChargedGround(canvas, size);
         else if (Rest(deck, "Fighters/") is { } fighter)
-            CardArt.FaceGround(canvas, size, Cast.Find(side == "Front" ? fighter : side), Ground.Rays);
+            FaceGround(canvas, size, Cast.Find(side == "Front" ? fighter : side));
         else
             Grounds.Paint(canvas, new(0, 0, size.X, size.Y), InkOf(deck, ""), Ground.Rays, new Lots(deck));
     }
+
+    private static void FaceGround(SKCanvas canvas, Vector size, Character who) => CardArt.FaceGround(canvas, size, who, who.Spot);
 
     private static void Art(SKCanvas canvas, Vector size, string deck, string kind)
     {

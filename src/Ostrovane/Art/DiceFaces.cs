@@ -1,8 +1,11 @@
 namespace Ostrovane.Art;
 
-/// <summary>The faces of the dice, each in a box of 100 around the origin: red ones for fighters, white ones for enemies.</summary>
+/// <summary>The faces of the dice, 100 wide around the origin: red ones for fighters, white ones for enemies.</summary>
 internal static class DiceFaces
 {
+    /// <summary>The side of a square that holds a die with its shadow.</summary>
+    public const float Box = 116;
+
     public static void Paint(SKCanvas canvas, DiceImage.DiceFace face)
     {
         var body = face switch
@@ -11,6 +14,7 @@ internal static class DiceFaces
             DiceImage.DiceFace.Success or DiceImage.DiceFace.Guard or DiceImage.DiceFace.SuccessAndGuard => Inks.RedDie,
             _ => Inks.Bone,
         };
+        canvas.Translate(-3, -4);
         canvas.Box(new(-44, -42, 56, 58), Inks.Ink, 20);
         canvas.Box(new(-50, -50, 50, 50), Inks.Ink, 20);
         canvas.Box(new(-45.5f, -45.5f, 45.5f, 45.5f), body.Darker(0.28f), 17);

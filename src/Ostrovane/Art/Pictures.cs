@@ -15,11 +15,11 @@ internal static class Pictures
         canvas => Glyphs.Paint(canvas, RuleIcon.IconType.AttackRed, 0, 0, 100),
         canvas => Glyphs.Paint(canvas, RuleIcon.IconType.HexSafeRoom, 0, 0, 92),
         canvas => Glyphs.Paint(canvas, RuleIcon.IconType.HexCover, 0, 0, 92),
-        canvas => Space(canvas, SpaceMarks.Wall),
-        canvas => Space(canvas, SpaceMarks.CloningTank),
+        canvas => Space(canvas, StageModel.StageId.RightToRemainSilent, SpaceMarks.Wall),
+        canvas => Space(canvas, StageModel.StageId.OriginalCopy, SpaceMarks.CloningTank),
         canvas => canvas.Box(new(-50, -3, 50, 3), Inks.Ink),
-        canvas => Space(canvas, SpaceMarks.Buzzsaw),
-        canvas => Space(canvas, (space, center, look) => SpaceMarks.Belt(space, center, look, 0)),
+        canvas => Space(canvas, StageModel.StageId.VurivOvarurozavo, SpaceMarks.Buzzsaw),
+        canvas => Space(canvas, StageModel.StageId.VurivOvarurozavo, (space, center, look) => SpaceMarks.Belt(space, center, look, 0)),
     ];
 
     public static void Register() => Resources.Add<Sprite>(Paint);
@@ -34,7 +34,7 @@ internal static class Pictures
         ["Sprites", "Boards", var stage] when StageLook.Find(stage) is { } look =>
             new Sprite(path, (BoardPicture.Size, BoardPicture.Size), canvas => BoardPicture.Paint(canvas, look)),
         ["Sprites", "Dice", var face] when Enum.TryParse<DiceImage.DiceFace>(face, out var value) =>
-            Square(path, 104, canvas => DiceFaces.Paint(canvas, value)),
+            Square(path, 120, canvas => DiceFaces.Paint(canvas, value), DiceFaces.Box),
         ["Sprites", "RuleIcons", "Wounded"] => Icon(path, RuleIcon.IconType.Wound),
         ["Sprites", "RuleIcons", var icon] when Enum.TryParse<RuleIcon.IconType>(icon, out var type) => Icon(path, type),
         ["Sprites", "Navigation", "HealthStat"] => Icon(path, RuleIcon.IconType.Health),
@@ -57,9 +57,9 @@ internal static class Pictures
 
     private static Sprite Icon(string path, RuleIcon.IconType type) => Square(path, 100, canvas => Glyphs.Paint(canvas, type, 0, 0, 88));
 
-    private static void Space(SKCanvas canvas, Action<SKCanvas, Vector, StageLook> mark)
+    private static void Space(SKCanvas canvas, StageModel.StageId stage, Action<SKCanvas, Vector, StageLook> mark)
     {
         canvas.Scale(1.2f);
-        mark(canvas, Vector.Zero, StageLook.Of(StageModel.StageId.RightToRemainSilent));
+        mark(canvas, Vector.Zero, StageLook.Of(stage));
     }
 }
