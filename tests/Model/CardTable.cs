@@ -69,6 +69,10 @@ internal sealed class TestCard : CardModel
     {
     }
 
+    public Func<Task>? Special { get; init; }
+
+    public override Task ResolveSpecial() => Special?.Invoke() ?? base.ResolveSpecial();
+
     public override string GetRefName() => "Card";
     public override string GetDisplayName() => $"CARD {_id}";
 
