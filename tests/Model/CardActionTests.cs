@@ -19,7 +19,7 @@ public sealed class CardActionTests : IDisposable
 
         await card.GetAction("ACTION")!(card, null);
 
-Assert.Equal(["KYORYU: CARD 1 Action", "KYORYU: CARD 2 Activate", "KYORYU: CARD 4 Activate"], _table.Log[^3..]);
+        Assert.Equal(["KYORYU: CARD 1 Action", "KYORYU: CARD 2 Activate", "KYORYU: CARD 4 Activate"], _table.Log[^3..]);
         Assert.True(fighter.HasInteracted(card));
         Assert.False(fighter.CanPerformAction());
         Assert.Null(_table.Game.GetCardBeingResolved());

@@ -19,7 +19,7 @@ internal sealed class CardTable : IDisposable
             _tutorialManager = new TutorialManager(),
             _titleScreen = null!,
             _buttonMainMenu = null!,
-            _buttonPausePlay = null!,
+            _buttonPausePlay = ButtonPausePlay.Create().Get<ButtonPausePlay>()!,
             _boardInstructions = null!,
         };
         _host.Scene.Root.Add(new SceneObject { Name = "GameManager", Components = [Game] });
