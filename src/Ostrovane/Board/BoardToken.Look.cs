@@ -101,6 +101,7 @@ partial class BoardToken
         _tokenImage.Sprite = GetSprite();
         _tokenImage.SetNativeSize();
 
+        // The outline tells the side. Things are drawn with their own shadow.
         var shape = _tokenType switch
         {
             TokenType.Boss or TokenType.Rival => "Saw",
@@ -108,8 +109,9 @@ partial class BoardToken
             TokenType.Objective or TokenType.Loot => "Box",
             _ => "Disc",
         };
-        _shadowImage.Load("Sprites/Board/Shadow" + shape);
         _highlightImage.Load("Sprites/Board/Lit" + shape);
+        if (shape != "Box")
+            _shadowImage.Load("Sprites/Board/Shadow" + shape);
 
         if (_character?.GetMainCard().GetTokenSupplementPrefab() is { } supplement)
             Object.Add(Resources.Create(supplement));

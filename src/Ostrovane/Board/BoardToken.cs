@@ -71,7 +71,7 @@ internal sealed partial class BoardToken : Component
         TokenType.Fighter => $"Fighters/{_character!.GetResourceName()}{(_gameManager.GetStory() == null ? "" : "Gold")}",
         TokenType.Boss => $"Enemies/{_character!.GetResourceName()}/{_character.GetMainCard().GetRefName()}",
         TokenType.Objective => $"Objectives/Objective{_objectiveCard!.GetColor()}{(_objectiveCard.IsActive() ? "Active" : "Inactive")}",
-        TokenType.Minion => $"Enemies/{_character!.GetMainCard().GetSourceCharacter()!.GetResourceName()}/{_character.GetResourceName()}",
+        TokenType.Minion => $"Enemies/{_character!.GetMainCard().GetSourceCharacter()?.GetResourceName()}/{_character.GetResourceName()}",
         TokenType.Loot => "Loot",
         TokenType.Ally => $"Allies/{_character!.GetResourceName()}",
         TokenType.Rival => $"Rivals/{_character!.GetResourceName()}",
