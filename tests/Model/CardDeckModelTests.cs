@@ -37,6 +37,16 @@ public sealed class CardDeckModelTests : IDisposable
     }
 
     [Fact]
+    public async Task Cards_that_all_go_away_end_the_draw()
+    {
+        var deck = new TestFigure(_table.Game, TestCard.SHY_ID).GetDeck()!;
+        deck.GetDeckCardIds().RemoveAll(id => id != TestCard.SHY_ID);
+
+        Assert.Null(await Draw(deck));
+        Assert.Null(await Draw(deck));
+    }
+
+    [Fact]
     public async Task A_card_returned_to_the_top_is_drawn_next_and_others_are_found_by_id()
     {
         var deck = new TestFigure(_table.Game, 8).GetDeck()!;

@@ -52,6 +52,19 @@ public sealed class FighterTurnTests : IDisposable
     }
 
     [Fact]
+    public void A_bonus_action_inside_another_leaves_the_outer_one()
+    {
+        StartActPhase();
+        using (_table.Game.Session.BeginBonusAction(_fighter))
+        {
+            using (_table.Game.Session.BeginBonusAction(_fighter))
+                _fighter.CompleteActStep(FighterModel.ActStep.PlayCard);
+            Assert.True(_fighter.IsBonusAction());
+        }
+        Assert.False(_fighter.IsBonusAction());
+    }
+
+    [Fact]
     public void A_fighter_without_threats_draws_at_once()
     {
         StartActPhase();

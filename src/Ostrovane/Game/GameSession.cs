@@ -52,13 +52,14 @@ internal sealed class GameSession : Session
         return new Scope(this, () => board.SetTargeted(targets, false));
     }
 
-    /// <summary>Gives the fighter a bonus action; the scope takes it back if it is still pending.</summary>
+    /// <summary>Gives the fighter a bonus action; the scope takes it back if it is still pending, and leaves those around it.</summary>
     public IDisposable BeginBonusAction(FighterModel fighter)
     {
+        var pending = fighter.GetBonusActionCount();
         fighter.SetBonusAction(true);
         return new Scope(this, () =>
         {
-            if (fighter.IsBonusAction())
+            while (fighter.GetBonusActionCount() > pending)
                 fighter.SetBonusAction(false);
         });
     }

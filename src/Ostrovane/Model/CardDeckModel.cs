@@ -45,7 +45,10 @@ internal sealed class CardDeckModel
 
         var isChosen = gameManager.IsTestMode() && !gameManager.GetTutorialManager().IsTutorialInProgress();
         var card = isChosen ? await DrawCardPlayerChoice(gameManager, revealed) : DrawCardAtIndex(gameManager, revealed, 0);
-        return card?.IsRedraw() == true ? await DrawCard(gameManager, revealed) : card;
+        if (card?.IsRedraw() != true)
+            return card;
+
+        return IsOnlyRedrawsLeft() ? null : await DrawCard(gameManager, revealed);
     }
 
     /// <summary>Draws the topmost of the cards with these ids. The discard pile is not searched.</summary>
@@ -57,8 +60,14 @@ internal sealed class CardDeckModel
             return null;
 
         var card = DrawCardAtIndex(gameManager, revealed, index);
-        return card.IsRedraw() ? await DrawSpecificCard(gameManager, eligible, revealed) : card;
+        if (!card.IsRedraw())
+            return card;
+
+        return IsOnlyRedrawsLeft() ? null : await DrawSpecificCard(gameManager, eligible, revealed);
     }
+
+    /// <summary>Cards that all send themselves away would go round for ever.</summary>
+    private bool IsOnlyRedrawsLeft() => IsDeckEmpty() && _cardsDiscarded.TrueForAll(card => card.IsRedraw());
 
     public CardModel DrawCardAtIndex(GameManager gameManager, bool revealed, int index)
     {

@@ -173,6 +173,8 @@ internal sealed partial class FighterModel
 
     public bool IsBonusAction() => _isBonusAction;
 
+    public int GetBonusActionCount() => _bonusActionCount;
+
     public void AddInteraction(CardModel card) => _interactions.Add(card);
 
     public bool HasInteracted(CardModel card) => _interactions.Contains(card);
