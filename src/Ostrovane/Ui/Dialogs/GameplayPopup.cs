@@ -5,13 +5,26 @@ internal abstract class GameplayPopup : Component
 {
     internal bool _isAborted;
 
-    public abstract void PausePopup();
+    /// <summary>Hides the dialog while the player looks at the table.</summary>
+    public virtual void PausePopup() => Object.Active = false;
 
-    public abstract void UnPausePopup();
+    public virtual void UnPausePopup() => Object.Active = true;
 
+    /// <summary>The dialog goes at once, and what has waited for its answer ends with "Aborted".</summary>
     public void AbortPopup()
     {
         _isAborted = true;
         Object.Destroy();
+    }
+
+    /// <summary>Looks every 100 ms for the answer. Buttons only store it, so that no card effect goes on inside a click.</summary>
+    protected async Task WaitFor(Func<bool> isAnswered)
+    {
+        while (!isAnswered())
+        {
+            if (_isAborted)
+                throw new AbortedException();
+            await Time.Wait(0.1f);
+        }
     }
 }

@@ -1,16 +1,103 @@
 namespace Ostrovane.Ui;
 
+/// <summary>A question with a button for each answer.</summary>
 internal class QuestionPopup : GameplayPopup
 {
-    public static SceneObject Create() => throw new NotImplementedException();
+    private const int NoAnswer = -2;
+    private const int BackedOut = -1;
+    private const float RowWidth = 620;
+    private const float LargestButton = 200;
 
-    public Task<int> AskQuestion(GameManager gameManager, string question, string[] options, bool optional) => throw new NotImplementedException();
+    private int _answer = NoAnswer;
 
-    public void LayoutButtons() => throw new NotImplementedException();
+    internal int _buttonGap = 12;
+    internal required Sheet _sheet;
+    internal required Label _question;
+    internal required TapeButton[] _buttons;
 
-    public void DoClick(int option) => throw new NotImplementedException();
+    /// <summary>Takes the taps beside the dialog when the question may stay unanswered.</summary>
+    internal required Clickable _backImage;
 
-    public override void PausePopup() => throw new NotImplementedException();
+    public static SceneObject Create()
+    {
+        Sheet sheet;
+        Label question;
+        Clickable back;
+        TapeButton[] buttons = [.. Enumerable.Range(0, 6).Select(_ => new TapeButton { Size = (146, 56), CaptionSize = 25 })];
 
-    public override void UnPausePopup() => throw new NotImplementedException();
+        return new SceneObject
+        {
+            Name = nameof(QuestionPopup),
+            Size = (690, 190),
+            Children =
+            [
+                new Shade(Shade.Question) { Size = Shade.Everything },
+                new SceneObject { Size = Shade.Everything, HitTarget = true, Components = [back = new Clickable()] },
+                sheet = new Sheet { Size = (690, 190) },
+                question = new Label { Size = (624, 0), FontSize = 31, Weight = 800, FontWidth = 80, Color = Inks.Bone, Wrap = true },
+                .. buttons,
+            ],
+            Components =
+            [
+                new Canvas(),
+                new MainLayout { _layoutAlignment = MainLayout.LayoutAlignment.Board },
+                new QuestionPopup { _sheet = sheet, _question = question, _buttons = buttons, _backImage = back },
+            ],
+        };
+    }
+
+    /// <summary>Gives the index of the chosen option; -1 when an optional question is backed out of.</summary>
+    public async Task<int> AskQuestion(GameManager gameManager, string question, string[] options, bool optional)
+    {
+        _question.Text = question;
+        for (var i = 0; i < _buttons.Length; i++)
+        {
+            var answer = i;
+            _buttons[i].Active = i < options.Length;
+            _buttons[i].OnClick = () => DoClick(answer);
+            if (i < options.Length)
+                ShowOption(_buttons[i], options[i].ToUpperInvariant());
+        }
+        _backImage.SetOnClick(() => DoClick(BackedOut));
+        _backImage.Object.Active = optional;
+        LayoutButtons();
+
+        await WaitFor(() => _answer != NoAnswer);
+        Object.Destroy();
+        return _answer;
+    }
+
+    public void DoClick(int option) => _answer = option;
+
+    /// <summary>Puts the buttons in one row under the question, however long that is.</summary>
+    public void LayoutButtons()
+    {
+        var shown = _buttons.Where(button => button.Active).ToList();
+        var width = Math.Min(LargestButton, (RowWidth + _buttonGap) / shown.Count - _buttonGap);
+        var pitch = width + _buttonGap;
+
+        var textHeight = _question.HeightFor(_question.Width);
+        var height = textHeight + 152;
+        _sheet.Size = (_sheet.Width, height);
+        _question.Size = (_question.Width, textHeight);
+        _question.Position = (0, height / 2 - 32 - textHeight / 2);
+        for (var i = 0; i < shown.Count; i++)
+        {
+            shown[i].Size = (width, shown[i].Height);
+            shown[i].Position = (pitch * (i + 0.5f - shown.Count / 2f), 62 - height / 2);
+        }
+    }
+
+    private static void ShowOption(TapeButton button, string caption)
+    {
+        button.Caption = caption;
+        button.Icon = caption switch
+        {
+            "SPRINT" => "RunFast",
+            "DEFEND" => "ShieldHalfFull",
+            "ACTION" => "LightningBolt",
+            "INTERACT" => "HandBackRight",
+            _ => null,
+        };
+    }
 }

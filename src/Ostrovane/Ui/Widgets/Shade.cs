@@ -7,6 +7,9 @@ internal sealed class Shade : Button
     public const float Question = 0.65f;
     public const float CardList = 0.77f;
 
+    /// <summary>Larger than any window, wherever the dialog stands.</summary>
+    public static readonly Vector Everything = (4000, 3000);
+
     public Shade(float strength = Dialog)
     {
         Strength = strength;
