@@ -7,6 +7,8 @@ partial class DefenseTokenPopup
     internal required Hint _heading;
     internal required Label _instructions;
 
+    internal required SceneObject _damageRow;
+
     /// <summary>By kind of damage: what is left of it.</summary>
     internal required DamageCount[] _damages;
 
@@ -20,6 +22,7 @@ partial class DefenseTokenPopup
     {
         Sheet sheet;
         Image token;
+        SceneObject damageRow;
         Hint heading;
         Label instructions;
         TapeButton reset, maximum, done;
@@ -42,10 +45,9 @@ partial class DefenseTokenPopup
                     FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone, Wrap = true, Align = SKTextAlign.Left,
                     Size = (460, 90), Position = (81, 121),
                 },
-                new SceneObject { Position = (DamageLeft, 119), Children = damages },
+                damageRow = new SceneObject { Position = (-113, 119), Children = damages },
                 new Image { Color = Inks.Line, Size = (630, 3), Position = (0, 55) },
                 .. tokens,
-                .. Kinds.Select(CreateName),
                 reset = new TapeButton("RESET", "Restore") { Kind = ButtonKind.Other, Size = (190, 52), Position = (-210, -179) },
                 maximum = new TapeButton("MAXIMUM", "ShieldPlus") { Kind = ButtonKind.Other, Size = (190, 52), Position = (0, -179) },
                 done = new TapeButton("DONE", "CheckBold") { Size = (190, 52), CaptionSize = 28, Position = (210, -179) },
@@ -56,28 +58,26 @@ partial class DefenseTokenPopup
                 new MainLayout { _layoutAlignment = MainLayout.LayoutAlignment.Board },
                 new DefenseTokenPopup
                 {
-                    _sheet = sheet, _tokenImage = token, _heading = heading, _instructions = instructions, _damages = damages,
-                    _tokens = tokens, _resetButton = reset, _maximumButton = maximum, _doneButton = done,
+                    _sheet = sheet, _tokenImage = token, _heading = heading, _instructions = instructions,
+                    _damageRow = damageRow, _damages = damages, _tokens = tokens, _resetButton = reset, _maximumButton = maximum, _doneButton = done,
                 },
             ],
         };
     }
 
-    private const float DamageLeft = -113;
-    private const float DamagePitch = 100;
+    private const float DamagePitch = 112;
     private const float TokenPitch = 178;
 
     private static TokenPile CreatePile(Defense.Type kind) =>
         new((canvas, isEmpty) => DefenseTokens.Paint(canvas, kind, 0, 0, 106, isEmpty))
         {
-            Radius = 72, CountRadius = 20, CountPlace = (44, 42), Position = (((int)kind - 1) * TokenPitch, -23), Components = [new Clickable()],
+            Radius = 72,
+            CountRadius = 20,
+            CountPlace = (44, 42),
+            Position = (((int)kind - 1) * TokenPitch, -23),
+            Caption = kind.ToString().ToUpperInvariant(),
+            Components = [new Clickable()],
         };
-
-    private static Label CreateName(Defense.Type kind) => new(kind.ToString().ToUpperInvariant())
-    {
-        FontSize = 20, Weight = 900, FontWidth = 75, Lean = true, Color = Inks.Bone,
-        Size = (160, 24), Position = (((int)kind - 1) * TokenPitch, -114),
-    };
 
     private void Init()
     {
@@ -124,6 +124,7 @@ partial class DefenseTokenPopup
             if (damage.Active)
                 damage.Position = (DamagePitch * shown++, 0);
         }
+        _damageRow.Scale = Vector.Uniform(shown == _damages.Length ? 0.85f : 1);
         _heading.Active = shown > 0;
     }
 

@@ -3,6 +3,8 @@ namespace Ostrovane.Ui;
 /// <summary>Tokens to choose from: one large token to tap, their number in a circle, and a dashed ring while one more can be taken.</summary>
 internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
 {
+    private static readonly Lettering CaptionLettering = Lettering.Title(20, spacing: 1);
+
     private int _count;
     private bool _isOffered;
 
@@ -14,7 +16,7 @@ internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
         {
             field = value;
             Size = (2 * value, 2 * value);
-            Overflow = 6;
+            Overflow = 32;
             HitTarget = true;
         }
     }
@@ -22,6 +24,9 @@ internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
     public required float CountRadius { get; init; }
 
     public required Vector CountPlace { get; init; }
+
+    /// <summary>Under the ring.</summary>
+    public string Caption { get; init; } = "";
 
     public int Count
     {
@@ -54,9 +59,10 @@ internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
         }
         paintToken(canvas, _count == 0);
 
-        var (x, y) = CountPlace;
-        canvas.Disc(x, y, CountRadius + 3, Inks.Ink);
-        canvas.Disc(x, y, CountRadius, _count == 0 ? Inks.Ash : Inks.Bone);
-        canvas.Text(_count.ToString(), x, y, Lettering.Number(CountRadius * 1.55f), Inks.Ink, SKTextAlign.Center);
+        var (ground, place) = (_count == 0 ? Inks.Ash : Inks.Bone, CountPlace);
+        canvas.Disc(place.X, place.Y, CountRadius + 3, Inks.Ink);
+        canvas.Disc(place.X, place.Y, CountRadius, ground);
+        canvas.Text(_count.ToString(), place.X, place.Y, Lettering.Number(CountRadius * 1.55f), Inks.Ink, SKTextAlign.Center);
+        canvas.Text(Caption, 0, Radius + 19, CaptionLettering, ground, SKTextAlign.Center);
     }
 }
