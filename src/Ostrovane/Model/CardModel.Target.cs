@@ -23,7 +23,6 @@ internal partial class CardModel
     }
 
     public void SetTargetTransformLocked(bool locked) => _isTargetTransformLocked = locked;
-    public bool IsTargetTransformLocked() => _isTargetTransformLocked;
     public Vector GetTargetScale() => _targetScale;
     public float GetTargetScaleFactor() => _targetScaleFactor;
     public Vector GetTargetPosition() => _targetPosition;
