@@ -9,9 +9,19 @@ public class Flattened : SceneObject
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private SKImage? _image;
-    private SKSizeI _pixels;
-    private int _shown;
-    private bool _isSharpenPending;
+
+    /// <summary>The scale and turn that the bitmap was painted for, and where its corner lies from the object's middle.</summary>
+    private SKMatrix _shape;
+    private SKPointI _corner;
+    private SKMatrix _lastShape;
+    private int _content;
+    private bool _isWatching;
+
+    /// <summary>A bitmap that is kept is being painted on this thread.</summary>
+    [ThreadStatic]
+    private static int _depth;
+
+    internal static bool IsPainting => _depth > 0;
 
     /// <summary>Looks whether the bitmap still shows what is there.</summary>
     internal void Refresh()
@@ -25,66 +35,78 @@ public class Flattened : SceneObject
             content.Add(entry.Object.Height);
         }
         var now = content.ToHashCode();
-        if (now == _shown)
+        if (now == _content)
             return;
-        _shown = now;
-        _pixels = SKSizeI.Empty;
+        _content = now;
+        Forget();
         Look++;
     }
 
     public override void Paint(SKCanvas canvas)
     {
-        var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
-        area.Inflate(Overflow, Overflow);
-        var matrix = canvas.TotalMatrix;
-        var scale = new Vector(new Vector2(matrix.ScaleX, matrix.SkewY).Length(), new Vector2(matrix.SkewX, matrix.ScaleY).Length());
-        var pixels = new SKSizeI(Math.Max(1, (int)MathF.Round(area.Width * scale.X)), Math.Max(1, (int)MathF.Round(area.Height * scale.Y)));
-        if (_image == null || _pixels != pixels)
-            Update(area, pixels);
+        var place = canvas.TotalMatrix;
+        _lastShape = place with { TransX = 0, TransY = 0 };
+        if (_image == null || Area(_lastShape) > 4 * Area(_shape))
+            PaintBitmap();
 
-        var isUpright = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0 } && _image!.Width == pixels.Width && _image.Height == pixels.Height;
-        if (!isUpright)
-        {
-            canvas.DrawImage(_image, area, Smooth);
-            return;
-        }
-
-        // On whole pixels the bitmap stays as sharp as it was painted.
         canvas.Save();
-        canvas.ResetMatrix();
-        var corner = matrix.MapPoint(area.Left, area.Top);
-        canvas.DrawImage(_image, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default);
+        if (_lastShape == _shape)
+        {
+            // On whole pixels the bitmap stays as sharp as it was painted.
+            canvas.ResetMatrix();
+            canvas.DrawImage(_image, MathF.Round(place.TransX) + _corner.X, MathF.Round(place.TransY) + _corner.Y, SKSamplingOptions.Default);
+        }
+        else
+        {
+            // While the object grows or turns, its last bitmap is good enough.
+            canvas.SetMatrix(place.PreConcat(_shape.Invert()));
+            canvas.DrawImage(_image, _corner.X, _corner.Y, Smooth);
+            if (!_isWatching)
+                StartRoutine(SharpenAtRest());
+        }
         canvas.Restore();
     }
 
-    /// <summary>While the object grows or turns, its last bitmap is good enough; it is painted sharp once it rests.</summary>
-    private void Update(SKRect area, SKSizeI pixels)
+    private void PaintBitmap()
     {
-        var isMoving = _image != null && !_pixels.IsEmpty && pixels.Width < _image.Width * 3;
-        if (isMoving)
-        {
-            if (!_isSharpenPending)
-                StartRoutine(Sharpen());
-            return;
-        }
+        _shape = _lastShape;
+        var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        area.Inflate(Overflow, Overflow);
+        var bounds = SKRectI.Ceiling(_shape.MapRect(area));
+        bounds.Inflate(1, 1);
+        _corner = bounds.Location;
 
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        var toPixels = Matrix3x2.CreateScale(pixels.Width / area.Width, -pixels.Height / area.Height)
-            * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
-        var center = new Vector(LocalRect.MidX, LocalRect.MidY);
+        using var surface = SKSurface.Create(new SKImageInfo(bounds.Width, bounds.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        var toBitmap = Matrix3x2.CreateTranslation(-LocalRect.MidX, -LocalRect.MidY) * Matrix3x2.CreateScale(1, -1)
+            * new Matrix3x2(_shape.ScaleX, _shape.SkewY, _shape.SkewX, _shape.ScaleY, -_corner.X, -_corner.Y);
+        _depth++;
         foreach (var entry in DisplayList.Below(this))
-            Renderer.DrawEntry(surface.Canvas, entry, Matrix3x2.CreateTranslation(-center) * toPixels);
+            Renderer.DrawEntry(surface.Canvas, entry, toBitmap);
+        _depth--;
         _image?.Dispose();
         _image = surface.Snapshot();
-        _pixels = pixels;
     }
 
-    private IEnumerable<float> Sharpen()
+    private void Forget()
     {
-        _isSharpenPending = true;
-        yield return 0.05f;
-        _isSharpenPending = false;
-        _pixels = SKSizeI.Empty;
+        _image?.Dispose();
+        _image = null;
+    }
+
+    private IEnumerable<float> SharpenAtRest()
+    {
+        _isWatching = true;
+        SKMatrix seen;
+        do
+        {
+            seen = _lastShape;
+            yield return 0.05f;
+        }
+        while (seen != _lastShape);
+        _isWatching = false;
+        Forget();
         Redraw();
     }
+
+    private static float Area(SKMatrix shape) => MathF.Abs(shape.ScaleX * shape.ScaleY - shape.SkewX * shape.SkewY);
 }

@@ -72,6 +72,16 @@ public class Image : SceneObject
 
         if (KeepAspect)
             area = area.AspectFit(new SKSize(_sprite.Size.X, _sprite.Size.Y));
+        if (Flattened.IsPainting && canvas.TotalMatrix is { SkewX: not 0 } && _color == SKColors.White)
+        {
+            // A turned bitmap would blur, and this is painted once only.
+            canvas.Save();
+            canvas.Translate(area.Left, area.Top);
+            canvas.ClipRect(new SKRect(0, 0, area.Width, area.Height), antialias: true);
+            _sprite.Paint(canvas, (area.Width, area.Height));
+            canvas.Restore();
+            return;
+        }
         if (_color != SKColors.White)
         {
             paint.ColorFilter = SKColorFilter.CreateBlendMode(_color.WithAlpha(255), SKBlendMode.Modulate);

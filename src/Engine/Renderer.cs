@@ -56,10 +56,10 @@ public sealed class Renderer(Scene scene)
     internal static void DrawEntry(SKCanvas canvas, DisplayEntry entry, Matrix3x2 toPixels)
     {
         canvas.Save();
+        canvas.Concat(ToSkia(toPixels));
         if (entry.Clip is { } clip)
-            canvas.ClipRect(Transform(clip, toPixels));
-        var matrix = entry.Matrix * toPixels;
-        canvas.Concat(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
+            canvas.ClipRect(clip);
+        canvas.Concat(ToSkia(entry.Matrix));
         var rect = entry.Object.LocalRect;
         canvas.Translate(rect.MidX, rect.MidY);
         canvas.Scale(1, -1);
@@ -123,12 +123,7 @@ public sealed class Renderer(Scene scene)
         }
     }
 
-    private static SKRect Transform(SKRect rect, Matrix3x2 matrix)
-    {
-        var a = Vector2.Transform(new Vector2(rect.Left, rect.Top), matrix);
-        var b = Vector2.Transform(new Vector2(rect.Right, rect.Bottom), matrix);
-        return new SKRect(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
-    }
+    private static SKMatrix ToSkia(Matrix3x2 matrix) => new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
     private sealed record Drawn(DisplayEntry Entry, int Look, SKRect Bounds);
 }

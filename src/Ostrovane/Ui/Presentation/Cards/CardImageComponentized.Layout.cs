@@ -57,7 +57,7 @@ internal partial class CardImageComponentized
         if (isText)
             _ruleText.At(margin, rulesTop, width, rules);
         else
-            _ruleIconArea.At(margin, rulesTop, width, rules);
+            _ruleIconArea.At(margin - CardFace.Edge, rulesTop, width, rules);
 
         _verticalAdjustableArea.At(0, seam, CardFace.Width, 0);
         _rulesPanel.At(CardFace.Edge, seam, CardFace.Width - 2 * CardFace.Edge, CardFace.Height - CardFace.Edge - seam);
@@ -89,6 +89,8 @@ internal partial class CardImageComponentized
             PlaceMark(_uniqueTactic, 434, -16, _isSmall ? 118 : 101);
 
         var isCharging = _chargingImage?.Active == true;
+        if (_chargingText != null)
+            _chargingText.FontSize = _isSmall ? 64 : 46;
         var hasCopyMark = !isOnSeam && _headerBackgroundImage?.Active == true && _cardModel.GetColor() != CardModel.CardColor.None;
         if (hasCopyMark)
             PlaceMark(_headerBackgroundImage!, 446, 60, _isSmall ? 80 : 64);

@@ -44,7 +44,13 @@ internal static class CardTemplates
                             view._chargedImage = new ChargedBolts(),
                             view._rulesPanel = new RulesPanel(),
                             view._ruleText = new RuleText(),
-                            view._ruleIconArea = new SceneObject { Components = [new CardIconSummary()] },
+                            new SceneObject
+                            {
+                                Stretch = true,
+                                Size = (-2 * CardFace.Edge, 0),
+                                ClipsChildren = true,
+                                Children = [view._ruleIconArea = new SceneObject { Components = [new CardIconSummary()] }],
+                            },
                             view._footer = new CardFooter(),
                             view._headerText = new CardTitle().At(CardFace.Edge, 0, CardFace.Width - 2 * CardFace.Edge, CardFace.Height),
                             view._frame = new CardFrame { Stretch = true },
@@ -89,7 +95,7 @@ internal static class CardTemplates
     private static SceneObject CreateFighter(CardImageComponentized view, params SceneObject[] marks) => Create(view, marks:
     [
         view._chargingImage = Sign(RuleIcon.IconType.Power, 438, 66, 96),
-        view._chargingText = new Label { FontSize = 46, Weight = 900, FontWidth = 75, OutlineWidth = 11 }.At(428, 70, 60, 50),
+        view._chargingText = new Label { Color = Inks.Bone, FontSize = 46, Weight = 900, FontWidth = 75, OutlineWidth = 11 }.At(428, 70, 60, 50),
         .. marks,
     ]);
 

@@ -32,11 +32,11 @@ internal sealed class CardTitle : Label
         var top = -Height / 2 + Top;
         for (var i = 0; i < lines.Length; i++, top += height)
         {
-            var right = left + lettering.Measure(lines[i]) + 44;
+            var right = left + lettering.Measure(lines[i]) + 34;
             if (i == lines.Length - 1)
                 canvas.Tape(new SKRect(left, top + 7, right + 8, top + 7 + height), _spot, left: 0);
             canvas.Tape(new SKRect(left, top, right, top + height), Inks.Ink, left: 0);
-            canvas.Text(lines[i], left + (_isSmall ? 24 : 32), top + height / 2, lettering, Inks.Bone);
+            canvas.Text(lines[i], left + (_isSmall ? 14 : 22), top + height / 2, lettering, Inks.Bone);
         }
     }
 

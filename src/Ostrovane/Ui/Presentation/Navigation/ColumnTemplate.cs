@@ -7,7 +7,7 @@ namespace Ostrovane.Ui;
 internal static class ColumnTemplate
 {
     private const float Width = NavContainer.STARTING_WIDTH;
-    private const float BannerHeight = 121;
+    private const float BannerHeight = 118;
     private const float CardWidth = 110;
     private const float EnemyCardWidth = 132;
     private const float EnemyPitch = 142;
@@ -46,8 +46,8 @@ internal static class ColumnTemplate
         }.Across(0, 104, 0, 38);
 
         return Side(isFighter: true,
-            CreateTitle(TitleNav.TitleType.Fighter), stats,
-            Area("IN PLAY", Inks.Success, FighterPlay, left, upper, pitch * 4 - 4, CardWidth),
+            CreateTitle(TitleNav.TitleType.Fighter, "IN PLAY"), stats,
+            Area(null, Inks.Grey, FighterPlay, left, upper, pitch * 4 - 4, CardWidth),
             Pile(FighterDiscard, left + pitch * 4, upper, CardWidth),
             Area("THREAT", Inks.Danger, FighterThreat, left, lower, pitch * 3 - 4, CardWidth),
             Area("LOOT", Inks.Crate, FighterLoot, left + pitch * 3, lower, pitch * 2 - 4, CardWidth),
@@ -55,7 +55,7 @@ internal static class ColumnTemplate
             {
                 Components = [new CardAreaNav { _cardAreaType = FighterHand }, new CardHandLayout { _endCardX = -127 }],
             }.AtFoot(3, 31, 400, 171),
-            TurnButtons.CreateFighter().AtFoot(410, 0, 162, 232));
+            TurnButtons.CreateFighter().AtFoot(410, 3, 162, 232));
     }
 
     private static SceneObject CreateEnemySide()
@@ -102,8 +102,9 @@ internal static class ColumnTemplate
         ],
     };
 
-    private static SceneObject CreateTitle(TitleNav.TitleType type)
+    private static SceneObject CreateTitle(TitleNav.TitleType type, string? playArea = null)
     {
+        var playLabel = playArea == null ? null : new AreaLabel(playArea, Inks.Grey) { Anchor = (0, 1), Position = (12, -154) };
         ColumnWall wall;
         Image banner;
         NameTape name;
@@ -118,8 +119,9 @@ internal static class ColumnTemplate
                 name = new NameTape().At(246, 14, 270, 62),
                 previous = new TapeIcon("MenuLeft").At(505, 23, 32, 44),
                 next = new TapeIcon("MenuRight").At(543, 23, 32, 44),
+                .. playLabel == null ? [] : new[] { playLabel },
             ],
-            Components = [new TitleNav { _titleType = type, _wall = wall, _titleImage = banner, _titleText = name, _previousImage = previous, _nextImage = next }],
+            Components = [new TitleNav { _titleType = type, _wall = wall, _titleImage = banner, _titleText = name, _previousImage = previous, _nextImage = next, _playLabel = playLabel }],
         };
     }
 

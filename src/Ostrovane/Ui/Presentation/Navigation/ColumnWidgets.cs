@@ -25,6 +25,7 @@ internal sealed class ColumnWall : SceneObject
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         canvas.Box(box, Inks.Wall);
         canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(_spot, 0.22f), direction: -70, from: 0.35f, to: 1.9f);
+        canvas.Polygon(_spot, (box.Left, box.Top + 118), (box.Right, box.Top + 96), (box.Right, box.Top + 99), (box.Left, box.Top + 121));
         if (HasHand)
             canvas.Polygon(Inks.Wall.Darker(0.6f),
                 (box.Left, box.Bottom - 234), (box.Right - 184, box.Bottom - 244), (box.Right - 184, box.Bottom), (box.Left, box.Bottom));
@@ -79,14 +80,14 @@ internal sealed class StatTape : SceneObject
         Add(new Clickable { _sound = SoundManager.UIAudio.ClickShort });
     }
 
-    public CountLabel Value { get; } = new() { Position = (18, 0), FontSize = 30 };
+    public CountLabel Value { get; } = new() { Position = (16, 0), FontSize = 30 };
 
     public override void Paint(SKCanvas canvas)
     {
-        using var plate = Shapes.Tape(new SKRect(-32, -15, 50, 15));
+        using var plate = Shapes.Tape(new SKRect(-34, -15, 48, 15));
         canvas.Fill(plate, Inks.Raised);
         canvas.Line(plate, Inks.Ink, 2.5f);
-        Glyphs.Paint(canvas, _icon, -30, 0, 38);
+        Glyphs.Paint(canvas, _icon, -32, 0, 38);
     }
 }
 

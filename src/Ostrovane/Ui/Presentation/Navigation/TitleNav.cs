@@ -21,6 +21,9 @@ internal class TitleNav : NavigationComponent
     /// <summary>The wall behind the panels, printed in the character's colour.</summary>
     internal ColumnWall? _wall;
 
+    /// <summary>The name of the character's play area, on a tape of that colour.</summary>
+    internal AreaLabel? _playLabel;
+
     public override void Init(GameManager gameManager)
     {
         _gameManager = gameManager;
@@ -50,8 +53,11 @@ internal class TitleNav : NavigationComponent
         _titleText.Text = character.GetDisplayName();
         if (_titleImage != null)
             _titleImage.Sprite = character is FighterModel fighter ? fighter.GetBannerSprite() : GetBossBanner();
+        var spot = Cast.Find(character is EnemyModel enemy ? enemy.GetBossDisplayName() : character.GetDisplayName()).Spot;
         if (_wall != null)
-            _wall.Spot = Cast.Find(character is EnemyModel enemy ? enemy.GetBossDisplayName() : character.GetDisplayName()).Spot;
+            _wall.Spot = spot;
+        if (_playLabel != null)
+            _playLabel.Spot = spot;
     }
 
     private Sprite? GetBossBanner() => Resources.Load<Sprite>("Sprites/UI/Banner" + _gameManager!.GetEnemy().GetBossId());

@@ -6,11 +6,19 @@ internal class AudioFade : Component
     internal float _fadeInTime;
     internal float _fadeOutTime;
 
-    public void SetTargetVolume(float targetVolume) => throw new NotImplementedException();
+    public void SetTargetVolume(float targetVolume)
+    {
+    }
 
-    public void FadeIn(float targetVolume) => throw new NotImplementedException();
+    public void FadeIn(float targetVolume)
+    {
+    }
 
-    public void FadeOut(Action? followup) => throw new NotImplementedException();
+    public void FadeOut(Action? followup)
+    {
+    }
 
-    public void PlayThenCleanup(float targetVolume) => throw new NotImplementedException();
+    public void PlayThenCleanup(float targetVolume)
+    {
+    }
 }

@@ -44,31 +44,57 @@ internal class SoundManager : Component
 
     internal GameManager? _gameManager;
 
-    public void Init(GameManager gameManager) => throw new NotImplementedException();
+    public void Init(GameManager gameManager)
+    {
+    }
 
-    public void PlaySound(Effect sfx) => throw new NotImplementedException();
+    public void PlaySound(Effect sfx)
+    {
+    }
 
-    public void PlaySound(FighterModel fighter, Voice voice) => throw new NotImplementedException();
+    public void PlaySound(FighterModel fighter, Voice voice)
+    {
+    }
 
-    public void PlaySound(VoiceProfile profile, Voice voice) => throw new NotImplementedException();
+    public void PlaySound(VoiceProfile profile, Voice voice)
+    {
+    }
 
-    public void PlaySound(DeathOnly sound) => throw new NotImplementedException();
+    public void PlaySound(DeathOnly sound)
+    {
+    }
 
-    public void PlaySound(Announcement announcement) => throw new NotImplementedException();
+    public void PlaySound(Announcement announcement)
+    {
+    }
 
-    public void PlayDelayedSound(Announcement announcement, float seconds) => throw new NotImplementedException();
+    public void PlayDelayedSound(Announcement announcement, float seconds)
+    {
+    }
 
-    public void PlaySound(string? path) => throw new NotImplementedException();
+    public void PlaySound(string? path)
+    {
+    }
 
-    public void PlaySound(UIAudio sound) => throw new NotImplementedException();
+    public void PlaySound(UIAudio sound)
+    {
+    }
 
-    public void StopSound(UIAudio sound) => throw new NotImplementedException();
+    public void StopSound(UIAudio sound)
+    {
+    }
 
-    public void StartMusic() => throw new NotImplementedException();
+    public void StartMusic()
+    {
+    }
 
-    public void StopMusic() => throw new NotImplementedException();
+    public void StopMusic()
+    {
+    }
 
-    public void SetMusicVolume(float volume) => throw new NotImplementedException();
+    public void SetMusicVolume(float volume)
+    {
+    }
 
     public static string GetResourcePath(AnnouncerProfile profile, Announcement line) => throw new NotImplementedException();
 

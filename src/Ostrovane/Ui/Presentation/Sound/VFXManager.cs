@@ -23,19 +23,27 @@ internal class VFXManager : Component
 
     internal GameManager? _gameManager;
 
-    public void Init(GameManager gameManager) => throw new NotImplementedException();
+    public void Init(GameManager gameManager)
+    {
+    }
 
-    public void ShowEffect(Effect effect, BoardToken? target) => throw new NotImplementedException();
+    public void ShowEffect(Effect effect, BoardToken? target)
+    {
+    }
 
-    public void ShowEffect(Effect effect, List<BoardToken> targets) => throw new NotImplementedException();
+    public void ShowEffect(Effect effect, List<BoardToken> targets)
+    {
+    }
 
-    public void ShowEffect(Effect effect, Hex target) => throw new NotImplementedException();
+    public void ShowEffect(Effect effect, Hex target)
+    {
+    }
 
-    public Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, BoardToken target) => throw new NotImplementedException();
+    public Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, BoardToken target) => Task.CompletedTask;
 
-    public Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, List<BoardToken> targets, float delayBetweenTargets) => throw new NotImplementedException();
+    public Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, List<BoardToken> targets, float delayBetweenTargets) => Task.CompletedTask;
 
-    public Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, Hex target) => throw new NotImplementedException();
+    public Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, Hex target) => Task.CompletedTask;
 
     public static string GetEffectResourcePath(Effect effect) => throw new NotImplementedException();
 
