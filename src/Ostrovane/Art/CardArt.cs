@@ -100,8 +100,7 @@ internal static class CardArt
     /// <summary>Where the motif stands: below the title and above the leaning edge of the rules. On a screen the lower third is taken.</summary>
     private static SKRect Room(Vector size)
     {
-        var isScreen = size.X > size.Y * 1.4f;
-        if (isScreen)
+        if (size.X > 2 * CardWidth)
             return new(0, size.Y * 0.01f, size.X, size.Y * 0.63f);
         var scale = size.X / CardWidth;
         return new(0, 90 * scale, size.X, Math.Max(size.Y - 23 * scale, 120 * scale));
@@ -124,8 +123,6 @@ internal static class CardArt
         if (isThrow)
             extent.Top -= 34;
         var scale = Math.Min(Math.Min(size.X * 1.04f / extent.Width, room.Height / extent.Height), size.X * 1.2f / Figure.Box);
-        var side = Figure.Box * scale;
-
         if (art.Icon is { } icon)
         {
             canvas.Emblem(icon, room.MidX + way * size.X * 0.23f, room.MidY, Math.Min(room.Height * 1.1f, size.X * 0.72f),

@@ -8,52 +8,56 @@ internal static class TitlePoster
 
     private static readonly SKColor Red = new(0xFFE5352B);
 
-    /// <summary>With the whole crowd, or without the figure that stands nearest to the menu.</summary>
+    /// <summary>With the whole crowd, or without the figure that stands nearest to the menu. A larger window shows more around the poster.</summary>
     public static void Paint(SKCanvas canvas, Vector size, bool isCrowded)
     {
-        // A wider window shows more wall, more sky and more ground.
-        var scale = Math.Max(size.X / Width, size.Y / Height);
-        canvas.Translate(0, (size.Y - Height * scale) / 2);
-        canvas.Scale(scale);
-        Wall(canvas);
-        Fight(canvas);
+        var around = new Vector(Math.Max(0, size.X - Width), Math.Max(0, size.Y - Height)) / 2;
+        var area = new SKRect(-around.X, -around.Y, Width + around.X, Height + around.Y);
+        canvas.Translate(around.X, around.Y);
+        canvas.Box(area, Inks.Wall);
+        canvas.Halftone(new(area.Left, area.Top, 760, area.Bottom), 17, new(0xFF2A2333), direction: 150, from: 0.25f, to: 1.6f);
+        Edge(canvas, area, 596, 8, Inks.Bone);
+        Edge(canvas, area, 612, 28, Inks.Gold);
+        Fight(canvas, area);
         if (isCrowded)
             Figure(canvas, "MEGAN", "round", 446, 318, 440);
         Figure(canvas, "TIGER AZULES", "guard", 930, 284, 452, isMirrored: true);
         Figure(canvas, "KYORYU", "flying", 640, 166, 590, turn: -10);
-        Name(canvas);
+        Name(canvas, area.Left);
     }
 
-    private static void Wall(SKCanvas canvas)
+    /// <summary>A strip of that width along the leaning edge between wall and fight; x is where it crosses the poster's top.</summary>
+    private static void Edge(SKCanvas canvas, SKRect area, float x, float width, SKColor ink)
     {
-        canvas.Box(new(0, 0, Width, Height), Inks.Wall);
-        canvas.Halftone(new(0, 0, 760, Height), 17, new(0xFF2A2333), direction: 150, from: 0.25f, to: 1.6f);
-        canvas.Polygon(Inks.Gold, (612, 0), (640, 0), (404, Height), (376, Height));
-        canvas.Polygon(Inks.Bone, (596, 0), (604, 0), (368, Height), (360, Height));
+        float top = EdgeAt(x, area.Top), bottom = EdgeAt(x, area.Bottom);
+        canvas.Polygon(ink, (top, area.Top), (top + width, area.Top), (bottom + width, area.Bottom), (bottom, area.Bottom));
     }
+
+    private static float EdgeAt(float x, float y) => x - y * 236 / Height;
 
     /// <summary>Red rays, a gold sun and the shadow of somebody huge.</summary>
-    private static void Fight(SKCanvas canvas)
+    private static void Fight(SKCanvas canvas, SKRect area)
     {
-        using var field = Shapes.Polygon((640, 0), (Width, 0), (Width, Height), (404, Height));
+        using var field = Shapes.Polygon((EdgeAt(640, area.Top), area.Top), (area.Right, area.Top), (area.Right, area.Bottom), (EdgeAt(640, area.Bottom), area.Bottom));
         canvas.Save();
         canvas.ClipPath(field, antialias: true);
-        canvas.Box(new(400, 0, Width, Height), Red);
-        canvas.Rays(new(400, 0, Width, Height), 930, 430, 22, Red.Darker(0.3f), 0.06f);
+        canvas.Box(area, Red);
+        canvas.Rays(area, 930, 430, 22, Red.Darker(0.3f), 0.06f);
         canvas.Disc(930, 400, 300, Inks.Gold);
         canvas.Halftone(new(600, 80, 1260, 720), 15, Red, direction: 90, from: 0.35f, to: 1.25f);
-        Shadow(canvas);
-        canvas.Halftone(new(400, 330, Width, Height), 16, Inks.Ink, direction: 90, from: 0.3f, to: 1.15f);
+        Shadow(canvas, area);
+        var ground = new SKRect(EdgeAt(640, area.Bottom), 330, area.Right, area.Bottom);
+        canvas.Halftone(ground, 16, Inks.Ink, direction: 90, from: 126 / ground.Height, to: 483 / ground.Height);
         canvas.Restore();
     }
 
-    private static void Shadow(SKCanvas canvas)
+    private static void Shadow(SKCanvas canvas, SKRect area)
     {
         using var dim = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xFF7A2A2E), SKColors.Black) };
         canvas.SaveLayer(dim);
-        canvas.Polygon(Red, (780, 540), (1064, 520), (1064, 760), (742, 760));
-        canvas.Polygon(Red.Darker(0.45f), (1064, 520), (Width, 520), (Width, 760), (1064, 760));
-        canvas.Box(new(1056, 540, 1071, 760), Inks.Ink);
+        canvas.Polygon(Red, (780, 540), (1064, 520), (1064, area.Bottom), (742, area.Bottom));
+        canvas.Polygon(Red.Darker(0.45f), (1064, 520), (1370, 540), (1383, area.Bottom), (1064, area.Bottom));
+        canvas.Box(new(1056, 540, 1071, area.Bottom), Inks.Ink);
         canvas.Translate(774, -50);
         canvas.Scale(3);
         Portrait.Draw(Cast.Find("KEMONO"), Red).Paint(canvas);
@@ -73,13 +77,13 @@ internal static class TitlePoster
         canvas.Restore();
     }
 
-    private static void Name(SKCanvas canvas)
+    private static void Name(SKCanvas canvas, float left)
     {
         const string name = "OSTROVANE";
         var lettering = Lettering.Title(150);
         var right = lettering.Measure(name) + 82;
-        canvas.Tape(new(-60, 66, right + 8, 202), Red, left: 0);
-        using var tape = Shapes.Tape(new(-60, 54, right, 190), left: 0);
+        canvas.Tape(new(left - 60, 66, right + 8, 202), Red, left: 0);
+        using var tape = Shapes.Tape(new(left - 60, 54, right, 190), left: 0);
         canvas.Fill(tape, Inks.Ink);
         canvas.Line(tape, Inks.Bone, 4);
         canvas.Text(name, 42, 122, lettering, Inks.Bone);
