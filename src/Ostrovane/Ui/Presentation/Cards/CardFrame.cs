@@ -1,9 +1,27 @@
 namespace Ostrovane.Ui;
 
-/// <summary>The ink body under a card's pictures.</summary>
+/// <summary>The ink body of a card, and the colour that see-through pictures are printed on.</summary>
 internal sealed class CardBody : SceneObject
 {
-    public override void Paint(SKCanvas canvas) => canvas.Box(CardFace.Box, Inks.Ink, 26);
+    private SKColor _spot;
+
+    public SKColor Spot
+    {
+        get => _spot;
+        set
+        {
+            if (_spot == value)
+                return;
+            _spot = value;
+            Redraw();
+        }
+    }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        canvas.Box(CardFace.Box, Inks.Ink, 26);
+        canvas.Box(SKRect.Inflate(CardFace.Box, -CardFace.Edge, -CardFace.Edge), _spot, 18);
+    }
 }
 
 /// <summary>The line around the art in the spot colour, wide and gold on an upgraded card, and the ink edge that rounds the corners off.</summary>

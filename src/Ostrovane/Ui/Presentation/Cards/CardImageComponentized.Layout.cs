@@ -5,6 +5,7 @@ internal partial class CardImageComponentized
 {
     private bool _isSmall;
 
+    internal CardBody _body = null!;
     internal RulesPanel _rulesPanel = null!;
     internal CardFooter _footer = null!;
     internal CardFrame _frame = null!;
@@ -27,6 +28,7 @@ internal partial class CardImageComponentized
     private void ShowInks(bool isUpgraded)
     {
         var inks = CardInks.Of(_cardModel);
+        _body.Spot = inks.Spot;
         _rulesPanel.Paper = inks;
         _headerText.Spot = isUpgraded ? Inks.Gold : inks.Spot;
         _dividerText.Spot = inks.Subtitle;

@@ -45,6 +45,7 @@ internal partial class CardImageComponentized : CardImage
         _componentContainer.Active = front || type is CardType.Fighter or CardType.StageRules or CardType.Challenge;
         SetComponentActive(_chargedImage, !front && type == CardType.Fighter);
         SetComponentActive(_chargingImage, front && type == CardType.Fighter);
+        SetComponentActive(_chargingText, front && type == CardType.Fighter);
         SetComponentActive(_uniqueTactic, front && fighterCard?.IsUniqueTactic() == true);
         SetComponentActive(_terrainBackgroundImage, terrain != null);
         SetComponentActive(_upgradeIcon, isUpgraded);
@@ -111,10 +112,11 @@ internal partial class CardImageComponentized : CardImage
         image.Sprite = sprite;
     }
 
-    /// <summary>A card without icons for this side shows its rules as text, whatever is asked for.</summary>
+    /// <summary>A card without icons for this side shows its rules as text, whatever is asked for. Only fighters have icons on a back.</summary>
     private void ResetRuleIconVisibility()
     {
-        _ruleText.Active = _isShowRuleText || _cardModel.GetRuleIcons(!_isFaceDown) == null;
+        var hasIcons = _cardModel.GetRuleIcons(!_isFaceDown) != null && (!_isFaceDown || _cardModel.GetCardType() == CardType.Fighter);
+        _ruleText.Active = _isShowRuleText || !hasIcons;
         _ruleIconArea.Active = !_ruleText.Active;
     }
 }

@@ -37,7 +37,7 @@ internal static class CardTemplates
                     Stretch = true,
                     Children =
                     [
-                        new CardBody { Stretch = true },
+                        view._body = new CardBody { Stretch = true },
                         view._artBackgroundImage = new Image(),
                         view._componentContainer = Layer(
                             view._artImage = new Image(),
