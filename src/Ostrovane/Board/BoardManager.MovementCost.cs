@@ -54,8 +54,7 @@ partial class BoardManager
         }
         finally
         {
-            if (_pathToken != null)
-                _instructions.ShowDone(true);
+            _instructions.ShowDone(true);
         }
     }
 }

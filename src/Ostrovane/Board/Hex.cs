@@ -61,7 +61,8 @@ internal sealed class Hex : Component
         for (var direction = 0; direction < neighbors.Length; direction++)
         {
             var ahead = neighbors[direction];
-            if (neighbors[(direction + 3) % neighbors.Length] is { } origin)
+            var origin = neighbors[(direction + 3) % neighbors.Length];
+            if (origin != null)
                 _neighborsByOrigin[origin] = ahead == null ? Neighbors : [ahead, .. Neighbors.Where(hex => hex != ahead)];
         }
     }
@@ -144,7 +145,8 @@ internal sealed class Hex : Component
     {
         _isHighlighted = highlight;
         _arrow.Active = false;
-        _mark.Load(highlight && !primary ? "Sprites/Board/Outlined" : "Sprites/Board/Offered");
+        if (highlight)
+            _mark.Load(primary ? "Sprites/Board/Offered" : "Sprites/Board/Outlined");
         _mark.Active = highlight || _isHighlightedLocked;
     }
 

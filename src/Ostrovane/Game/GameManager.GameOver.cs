@@ -33,14 +33,12 @@ partial class GameManager
         _storyPartsPlayed = _story?.GetSuccesses().Count ?? 0;
         _buttonPausePlay.ShowPauseButton();
         if (challenges.IsChallengeInProgress())
-            CreatePopup<ChallengeOverPopup>(_challengeOverPopupPrefab).ShowPopup(this, victory, reason);
+            OpenDialog<ChallengeOverPopup>(_challengeOverPopupPrefab).ShowPopup(this, victory, reason);
         else if (_story != null)
-            CreatePopup<StoryEpiloguePopup>(_storyEpiloguePopupPrefab).ShowEpilogue(this, victory, _story, reason);
+            OpenDialog<StoryEpiloguePopup>(_storyEpiloguePopupPrefab).ShowEpilogue(this, victory, _story, reason);
         else
-            CreatePopup<GameOverPopup>(_gameOverPopupPrefab).ShowGameOver(this, victory);
+            OpenDialog<GameOverPopup>(_gameOverPopupPrefab).ShowGameOver(this, victory);
     }
-
-    private T CreatePopup<T>(string templatePath) where T : class => CreateForegroundObject(templatePath).Get<T>()!;
 
     /// <summary>Ends the game's presence. Its objects stay: restart and undo read them.</summary>
     public void ClearGame() => ClearGame(true);
@@ -55,7 +53,7 @@ partial class GameManager
         if (clearChallenge)
             GetChallengesManager().ClearChallenge();
         ClearPopups();
-        ClearViewers();
+        ClearCanvas(UICanvas);
         _boardManager.Clear();
         _navContainer.Clear();
         Achievements.Clear();
@@ -69,14 +67,11 @@ partial class GameManager
     }
 
     /// <summary>Aborts every dialog that holds the game up, and closes what else lies over the board.</summary>
-    public void ClearPopups() => ClearCanvas("ForegroundCanvas");
+    public void ClearPopups() => ClearCanvas(ForegroundCanvas);
 
-    /// <summary>Closes the menus and deck viewers open over a game that is gone.</summary>
-    private void ClearViewers() => ClearCanvas("UICanvas");
-
-    private void ClearCanvas(string name)
+    private void ClearCanvas(SceneObject canvas)
     {
-        foreach (var child in Host.Current.Find(name)?.Children.Reverse().ToList() ?? [])
+        foreach (var child in canvas.Children.Reverse().ToList())
         {
             if (child.Get<GameplayPopup>() is { } popup)
                 popup.AbortPopup();

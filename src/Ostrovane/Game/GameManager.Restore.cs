@@ -27,7 +27,7 @@ partial class GameManager
         {
             Host.Current.DebugLog(exception.ToString());
             _titleScreen.ShowTitleScreen();
-            CreatePopup<QuestionPopup>(_questionPopupPrefab)
+            OpenDialog<QuestionPopup>(_questionPopupPrefab)
                 .AskQuestion(this, "This saved game cannot be loaded. Its file has been kept.", ["OK"], false).Forget();
             return false;
         }

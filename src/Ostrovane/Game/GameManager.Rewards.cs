@@ -10,7 +10,7 @@ partial class GameManager
     public async Task AddAchievements()
     {
         if (RecordAchievements())
-            await CreatePopup<AchievementsAddedPopup>(_achievementsAddedPopupPrefab).ShowAchievementsAdded(this);
+            await OpenDialog<AchievementsAddedPopup>(_achievementsAddedPopupPrefab).ShowAchievementsAdded(this);
     }
 
     /// <summary>Whether there was anything new.</summary>

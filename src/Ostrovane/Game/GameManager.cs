@@ -83,6 +83,7 @@ internal sealed partial class GameManager : Component
 
     public override void Start()
     {
+        Host.Current.Quitting += OnApplicationQuit;
         _titleScreen.Object.Active = true;
         AlignNavRight(!SettingsModel.GetInstance()._isShowCardsOnLeftSide);
     }
