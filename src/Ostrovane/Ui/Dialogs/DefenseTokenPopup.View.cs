@@ -38,7 +38,7 @@ partial class DefenseTokenPopup
             [
                 new BoardShade(),
                 sheet = new Sheet { Size = (690, 470), TitleSize = 42 },
-                token = new Image { Size = (116, 116), Position = (-249, 127) },
+                token = new Image { Size = (144, 144), Position = (-249, 127) },
                 heading = new Hint { FontSize = 17, Color = Inks.Ash, Align = SKTextAlign.Left, Size = (400, 20), Position = (51, 179) },
                 instructions = new Label
                 {

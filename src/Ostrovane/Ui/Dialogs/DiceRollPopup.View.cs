@@ -38,7 +38,7 @@ partial class DiceRollPopup
                     Children =
                     [
                         sheet = new Sheet { TitleSize = 38, Components = [new Clickable()] },
-                        dice = new SceneObject { Position = (0, -8) },
+                        dice = new SceneObject { Position = (3, -12) },
                         sum = new RollSum { Active = false },
                         hint = new Hint("TAP TO CONTINUE") { FontSize = 18, Color = Inks.Bone, Size = (300, 22), Active = false },
                     ],

@@ -7,6 +7,9 @@ internal class DiceImage : Component
 
     public const float Width = 104;
 
+    /// <summary>The pictures have room for the die's shadow.</summary>
+    private const float PictureWidth = Width * 1.2f;
+
     private const float LongestDelay = 0.05f;
     private const float FaceTime = 0.1f;
 
@@ -26,7 +29,7 @@ internal class DiceImage : Component
     public static SceneObject CreateEnemyDie() => Create(EnemyFaces);
 
     private static SceneObject Create(DiceFace[] faces) =>
-        new Image { Size = (Width, Width), HitTarget = false, Components = [new DiceImage { _diceFaces = faces }] };
+        new Image { Size = (PictureWidth, PictureWidth), HitTarget = false, Components = [new DiceImage { _diceFaces = faces }] };
 
     public override void Start() => StartRolling();
 
