@@ -41,7 +41,7 @@ internal sealed class BoardInstructions : Component
                         done = new TapeButton("DONE") { Size = (102, 34), Position = (238, 0), CaptionSize = 25 },
                     ],
                 },
-                up = new DarkTape("MenuUp") { Size = ArrowSize },
+                up = new DarkTape("MenuUp") { Size = ArrowSize, Active = false },
                 down = new DarkTape("MenuDown") { Size = ArrowSize },
             ],
             Components =
@@ -62,7 +62,6 @@ internal sealed class BoardInstructions : Component
 
     public override void Start()
     {
-        _upArrow.Active = false;
         _upArrow.Clicked += MoveUp;
         _downArrow.Clicked += MoveDown;
         _doneButton.Clicked += () => DoneClicked?.Invoke();

@@ -42,7 +42,7 @@ partial class BoardManager
     /// <summary>The player picks one of the spaces; none when skipped, which a required choice does not offer.</summary>
     public async Task<Hex?> PlayerToChooseHex(List<Hex> hexes, string instructions, bool required)
     {
-        if (IsGameOver())
+        if (hexes.Count == 0 || IsGameOver())
             return null;
 
         var status = StartPlayerInteraction();
@@ -53,17 +53,18 @@ partial class BoardManager
         return _targetHex;
     }
 
-    /// <summary>The player picks up to so many tokens; a single candidate is offered like any other.</summary>
+    /// <summary>The player picks up to so many of the tokens on the board; a single one is offered like any other.</summary>
     public async Task<List<BoardToken>> PlayerToChooseTargets(List<BoardToken> tokens, int count, string instructions, bool required)
     {
-        if (tokens.Count == 0 || IsGameOver())
+        var candidates = tokens.FindAll(token => token.GetHex() != null);
+        if (candidates.Count == 0 || IsGameOver())
             return [];
 
         var status = StartPlayerInteraction();
-        _targetTokenCandidates = tokens;
+        _targetTokenCandidates = candidates;
         _targetTokens = [];
-        _targetCount = count;
-        tokens.ForEach(token => token.GetHex()?.SetHighlighted(true));
+        _targetCount = Math.Min(count, candidates.Count);
+        candidates.ForEach(token => token.GetHex()!.SetHighlighted(true));
         await ShowInstructions(status, instructions, !required);
         return _targetTokens;
     }

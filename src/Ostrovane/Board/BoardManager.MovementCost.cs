@@ -54,7 +54,8 @@ partial class BoardManager
         }
         finally
         {
-            _instructions.ShowDone(true);
+            if (_pathToken != null)
+                _instructions.ShowDone(true);
         }
     }
 }

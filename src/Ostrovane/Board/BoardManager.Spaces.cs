@@ -34,7 +34,7 @@ partial class BoardManager
             return [];
 
         var distances = _grid.GetDistancesFrom(hex);
-        return _grid.GetHexesWithinDistance(hex, range).FindAll(other =>
+        return _grid.GetHexesWithinDistance(hex.GetIndex(), range).FindAll(other =>
             distances[other.Order] <= range && !other.IsBlockedSpace() && (!isEmptyOnly || other.IsEmpty()));
     }
 
@@ -44,7 +44,7 @@ partial class BoardManager
             return [];
 
         var distances = _grid.GetDistancesFrom(hex);
-        return _grid.GetHexesWithinDistance(hex, range).FindAll(other => distances[other.Order] == range);
+        return _grid.GetHexesWithinDistance(hex.GetIndex(), range).FindAll(other => distances[other.Order] == range);
     }
 
     public List<Hex> GetClosestHexes(Hex? hex, List<Hex> hexes) => GetClosestHexes(hex, hexes, false);

@@ -54,8 +54,6 @@ partial class BoardManager
 
         var isItem = card.GetSpecialType() == CardModel.SpecialType.Item;
         var token = Spawn(hex, token => token.InitObjective(_gameManager, card), false, isBeneath: isItem);
-        hex.GetToken()?.UpdateCoveredMiniTokens();
-
         if (effects && isItem)
             ShowArrival(token, SoundManager.Effect.DropObject);
         else if (effects && token.IsFigureToken())

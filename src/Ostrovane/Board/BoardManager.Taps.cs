@@ -9,8 +9,7 @@ partial class BoardManager : IPointerClick, IPinch
     public void PointerClick(PointerEvent pointer)
     {
         var container = _gameManager.GetBoardContainer();
-        var toCorner = new Vector(Object.Width, Object.Height) / 2;
-        if (container.IsZooming() || _grid.GetHexAtPosition(Object.ToLocal(pointer.Position) + toCorner) is not { } hex)
+        if (container.IsZooming() || _grid.GetHexAtPosition(Object.ToLocal(pointer.Position)) is not { } hex)
             return;
 
         var isDoubleTap = pointer.ClickCount == 2;
@@ -58,7 +57,8 @@ partial class BoardManager : IPointerClick, IPinch
         }
         finally
         {
-            _answeredStatus = null;
+            if (_answeredStatus == status)
+                _answeredStatus = null;
         }
     }
 
@@ -141,11 +141,11 @@ partial class BoardManager : IPointerClick, IPinch
         if (!_targetTokens.Remove(tapped))
             _targetTokens.Add(tapped);
 
-        foreach (var candidate in candidates.FindAll(token => token.GetHex() != null))
+        foreach (var candidate in candidates)
         {
             var isChosen = _targetTokens.Contains(candidate);
             candidate.SetTargeted(isChosen);
-            candidate.GetHex()!.SetHighlighted(!isChosen);
+            candidate.GetHex()?.SetHighlighted(!isChosen);
         }
 
         if (_targetTokens.Count != _targetCount)

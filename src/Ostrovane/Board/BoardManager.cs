@@ -18,14 +18,21 @@ internal sealed partial class BoardManager : Component
     public static SceneObject Create(BoardInstructions instructions)
     {
         var grid = new HexGrid();
+        var (left, top) = BoardPicture.Center(default);
         var tokens = new SceneObject { Name = "Tokens", PassesHits = true, Components = [new Canvas { SortingOrder = 1 }] };
         var board = new Image
         {
             Name = "Board",
-            Size = (750, 750),
+            Size = (BoardPicture.Size, BoardPicture.Size),
             Children =
             [
-                new SceneObject { Name = "Grid", Position = (-330, -294.5f), PassesHits = true, Components = [grid, new Canvas()] },
+                new SceneObject
+                {
+                    Name = "Grid",
+                    Position = (left - BoardPicture.Size / 2, BoardPicture.Size / 2 - top),
+                    PassesHits = true,
+                    Components = [grid, new Canvas()],
+                },
                 tokens,
             ],
         };

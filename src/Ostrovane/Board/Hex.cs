@@ -61,8 +61,7 @@ internal sealed class Hex : Component
         for (var direction = 0; direction < neighbors.Length; direction++)
         {
             var ahead = neighbors[direction];
-            var origin = neighbors[(direction + 3) % neighbors.Length];
-            if (origin != null)
+            if (neighbors[(direction + 3) % neighbors.Length] is { } origin)
                 _neighborsByOrigin[origin] = ahead == null ? Neighbors : [ahead, .. Neighbors.Where(hex => hex != ahead)];
         }
     }
@@ -145,8 +144,7 @@ internal sealed class Hex : Component
     {
         _isHighlighted = highlight;
         _arrow.Active = false;
-        if (highlight)
-            _mark.Load(primary ? "Sprites/Board/Offered" : "Sprites/Board/Outlined");
+        _mark.Load(highlight && !primary ? "Sprites/Board/Outlined" : "Sprites/Board/Offered");
         _mark.Active = highlight || _isHighlightedLocked;
     }
 
