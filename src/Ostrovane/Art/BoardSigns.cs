@@ -23,7 +23,18 @@ internal static class BoardSigns
 
     public static void Target(SKCanvas canvas) => canvas.Icon("Crosshairs", 0, 0, 96, Inks.Danger, 5);
 
+    /// <summary>The gold rim of a charged fighter, whose bolt stands above all tokens.</summary>
+    public static void ChargedRim(SKCanvas canvas) => canvas.Ring(0, 0, Tokens.Radius - 2.1f, Inks.Gold, 4.3f);
+
     public static void Charged(SKCanvas canvas) => canvas.Icon("LightningBolt", -23, -22, 27, Inks.Gold, 5, turn: 12);
+
+    /// <summary>A curl of smoke that leaves the token over its upper right edge.</summary>
+    public static void Smoke(SKCanvas canvas)
+    {
+        using var curl = SKPath.ParseSvgPathData("M15 8C24 0 10 -8 19 -16C28 -24 16 -30 26 -39");
+        canvas.Line(curl, Inks.Ink, 7);
+        canvas.Line(curl, Inks.Bone, 3.4f);
+    }
 
     public static void Health(SKCanvas canvas) => canvas.Icon("Heart", 0, 1, 27, new(0xFF1A7B3F), 4);
 

@@ -32,6 +32,8 @@ internal static class TokenPictures
             "ExhaustedGreen" => canvas => BoardSigns.Asleep(canvas, new(0xFF5CE08C)),
             "Target" => BoardSigns.Target,
             "Charged" => BoardSigns.Charged,
+            "ChargedRim" => BoardSigns.ChargedRim,
+            "Smoke" => BoardSigns.Smoke,
             "Health" => BoardSigns.Health,
             "Defense" => BoardSigns.Defense,
             "Power" => BoardSigns.Power,

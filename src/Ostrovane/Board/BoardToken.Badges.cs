@@ -18,7 +18,7 @@ partial class BoardToken
     /// <summary>Shows whether the figure is charged or exhausted.</summary>
     public void Reset()
     {
-        _charged.Active = _character is FighterModel fighter && fighter.IsCharged();
+        _charged.Active = _chargedRim.Active = _character is FighterModel fighter && fighter.IsCharged();
 
         if (_character is MinionModel minion)
         {

@@ -12,6 +12,7 @@ partial class BoardToken
     internal required Image _greenExhaustedImage;
     internal required Image _targetImage;
     internal required Image _charged;
+    internal required Image _chargedRim;
     internal required TokenBadge _healthBadge;
     internal required TokenBadge _woundBadge;
     internal required TokenBadge _defenseBadge;
@@ -24,7 +25,7 @@ partial class BoardToken
 
     public static SceneObject Create()
     {
-        Image shadow, highlight, face, exhausted, greenExhausted, target, charged;
+        Image shadow, highlight, face, exhausted, greenExhausted, target, charged, chargedRim;
         TokenBadge health, wound, defense, power;
         SceneObject rings, faces, attached, covered;
 
@@ -39,6 +40,7 @@ partial class BoardToken
                     Children =
                     [
                         face = new Image(),
+                        chargedRim = new Image("Sprites/Board/ChargedRim") { Active = false },
                         exhausted = new Image("Sprites/Board/Exhausted") { Active = false },
                         greenExhausted = new Image("Sprites/Board/ExhaustedGreen") { Active = false },
                     ],
@@ -78,6 +80,7 @@ partial class BoardToken
                     _greenExhaustedImage = greenExhausted,
                     _targetImage = target,
                     _charged = charged,
+                    _chargedRim = chargedRim,
                     _healthBadge = health,
                     _woundBadge = wound,
                     _defenseBadge = defense,

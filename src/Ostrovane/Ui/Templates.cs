@@ -12,6 +12,10 @@ internal static class Templates
         RuleIconTemplates.Register();
         BoardPanels.Register();
 
+        // JUAN smokes, whoever he fights for.
+        foreach (var name in new[] { "JuanCigaretteSmoke", "JuanFighterCigaretteSmoke" })
+            Resources.AddTemplate("Prefabs/Misc/" + name, () => new Image("Sprites/Board/Smoke") { Components = [new Canvas { SortingOrder = 2 }] });
+
         Resources.AddTemplate(Dialogs + "AchievementsAddedPopup", AchievementsAddedPopup.Create);
         Resources.AddTemplate(Dialogs + "CardPopup", CardPopup.Create);
         Resources.AddTemplate(Dialogs + "CardsCustomActionPopup", CardsCustomActionPopup.Create);
