@@ -12,7 +12,7 @@ internal static class GameScene
     public static GameManager Build(SceneObject scene)
     {
         var boardPanels = BoardPanels.Create();
-        var column = ColumnTemplate.Create();
+        var column = ColumnTemplate.Create(boardPanels);
         var board = BoardContainer.Create(boardPanels);
         var title = new SceneObject { Name = "TitleScreen", Stretch = true, Active = false, Components = [new TitleScreen()] };
         var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
@@ -37,7 +37,7 @@ internal static class GameScene
         scene.Add(new SceneObject { Name = "GameManager", Components = [gameManager] });
         foreach (var part in new[] { sounds, effects, tutorial })
             scene.Add(part);
-        scene.Add(Layer("Table", Table, new TableWall { Stretch = true }, board, column, title));
+        scene.Add(Layer("Table", Table, new Flattened { Stretch = true, Children = [new TableWall { Stretch = true }] }, board, column, title));
         scene.Add(Layer("ForegroundCanvas", Foreground));
         scene.Add(Layer("UICanvas", Menus));
         scene.Add(Layer("Corners", Corners, menu, pause));

@@ -10,7 +10,7 @@ internal static class Templates
     {
         CardTemplates.Register();
         RuleIconTemplates.Register();
-        BoardPanels.Register();
+        MiniPanel.Register();
 
         // JUAN smokes, whoever he fights for.
         foreach (var name in new[] { "JuanCigaretteSmoke", "JuanFighterCigaretteSmoke" })

@@ -1,64 +1,164 @@
 namespace Ostrovane.Ui;
 
 /// <summary>What lies around the board when that does not fill its side.</summary>
-internal sealed class TableWall : Flattened
+internal sealed class TableWall : SceneObject
 {
-    public TableWall() => Add(new Dots { Stretch = true });
+    private static readonly SKColor Dots = new(0xFF2C2537);
 
-    private sealed class Dots : SceneObject
+    public override void Paint(SKCanvas canvas)
     {
-        public override void Paint(SKCanvas canvas)
-        {
-            var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
-            canvas.Box(box, Inks.Wall);
-            canvas.Halftone(box, 17, new(0xFF2C2537), direction: 90, from: 0.2f, to: 1.5f);
-        }
+        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        canvas.Box(box, Inks.Wall);
+        canvas.Halftone(box, 17, Dots, direction: 90, from: 0.2f, to: 1.5f);
     }
 }
 
-/// <summary>The leaning ground of a character's summary.</summary>
-internal sealed class SummaryTile(SKColor ink) : SceneObject
+/// <summary>The dark sheet of a small panel.</summary>
+internal sealed class MiniGround : SceneObject
 {
-    public override void Paint(SKCanvas canvas) =>
-        canvas.Tape(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), ink, left: 0.5f, right: 0.5f);
+    private SKColor _spot;
+
+    public SKColor Spot
+    {
+        get => _spot;
+        set
+        {
+            if (_spot == value)
+                return;
+            _spot = value;
+            Redraw();
+        }
+    }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        var box = new SKRect(2 - Width / 2, -Height / 2, Width / 2 - 2, Height / 2 - 3);
+        canvas.Box(box, Inks.Dialog);
+        canvas.Save();
+        canvas.ClipRect(box);
+        canvas.Halftone(box, 11, Inks.Dialog.Mix(_spot, 0.34f), direction: 60, from: 0.4f, to: 1.7f);
+        canvas.Restore();
+    }
 }
 
 /// <summary>The head of a small panel: a tape in the character's colour with face and name.</summary>
 internal sealed class MiniHeader : Label
 {
+    private Character? _who;
+    private float _indent;
+
+    public Character? Who { get => _who; set => Change(ref _who, value); }
+
+    /// <summary>What stays free before the face.</summary>
+    public float Indent { get => _indent; set => Change(ref _indent, value); }
+
     public override void Paint(SKCanvas canvas)
     {
-        if (Text.Length == 0)
+        if (_who == null)
             return;
-        var who = Cast.Find(Text);
-        var (ground, ink) = who.Spot.Readable();
+        var (ground, ink) = _who.Spot.Readable();
         var (left, top, right, bottom) = (-Width / 2, -Height / 2, Width / 2, Height / 2);
         using var shape = Shapes.Polygon((left, top), (right, top), (right, bottom - 5), (left, bottom));
         canvas.Fill(shape, ground);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
-        Portrait.Paint(canvas, who, left + 6, top - 1, 42);
+        Portrait.Paint(canvas, _who, left + 6 + _indent, top - 1, 42, rim: 5);
         canvas.Restore();
-        canvas.Text(Text, left + 52, -1, Lettering.Title(21).Fit(Text, 90), ink);
+        canvas.Polygon(Inks.Ink, (left, bottom), (right, bottom - 5), (right, bottom - 2.5f), (left, bottom + 2.5f));
+        canvas.Text(Text, left + 52 + _indent, top + 14, Lettering.Title(21).Fit(Text, 100), ink);
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Redraw();
     }
 }
 
 /// <summary>A number beside its sign, for the small panels.</summary>
 internal sealed class SmallStat : SceneObject
 {
-    public const float Pitch = 30;
-
     private readonly RuleIcon.IconType _icon;
 
-    public SmallStat(RuleIcon.IconType icon)
+    public SmallStat(RuleIcon.IconType icon, float width)
     {
         _icon = icon;
+        Size = (width, 0);
         HitTarget = true;
         Add(Value);
-        Add(new Clickable());
+        Add(new Clickable { _sound = SoundManager.UIAudio.ClickShort });
     }
 
-    public Label Value { get; } = new() { Position = (8, 0), FontSize = 17, Weight = 900, FontWidth = 75, OutlineWidth = 4, Color = Inks.Bone };
+    public Label Value { get; } = new()
+    {
+        Anchor = (0, 0.5f),
+        Position = (24, 0),
+        Align = SKTextAlign.Left,
+        FontSize = 18,
+        Weight = 900,
+        FontWidth = 75,
+        OutlineWidth = 4,
+        Color = Inks.Bone,
+    };
 
-    public override void Paint(SKCanvas canvas) => Glyphs.Paint(canvas, _icon, -7, 0, 16);
+    public override void Paint(SKCanvas canvas) => Glyphs.Paint(canvas, _icon, 12 - Width / 2, 0, 18);
+}
+
+/// <summary>The leaning ground of a character's summary, in a dark shade of the character's colour.</summary>
+internal sealed class SummaryTile : SceneObject
+{
+    private SKColor _spot;
+
+    public SummaryTile() => HitTarget = true;
+
+    public SKColor Spot
+    {
+        get => _spot;
+        set
+        {
+            if (_spot == value)
+                return;
+            _spot = value;
+            Redraw();
+        }
+    }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        canvas.Tape(SKRect.Inflate(box, 2, 2), Inks.Ink, left: 0.5f, right: 0.5f);
+        canvas.Tape(box, Inks.Dialog.Mix(_spot, 0.3f), left: 0.5f, right: 0.5f);
+    }
+}
+
+/// <summary>The gold line around the summary of a lit token.</summary>
+internal sealed class SummaryFrame : SceneObject
+{
+    public override void Paint(SKCanvas canvas)
+    {
+        using var shape = Shapes.Tape(new SKRect(1 - Width / 2, 1 - Height / 2, Width / 2 - 1, Height / 2 - 1), 0.5f, 0.5f);
+        canvas.Line(shape, Inks.Gold, 2.4f);
+    }
+}
+
+/// <summary>A sign as tokens on the board have it, a little larger.</summary>
+internal sealed class BoardSign(Action<SKCanvas> paint) : SceneObject
+{
+    public override void Paint(SKCanvas canvas)
+    {
+        canvas.Scale(1.12f);
+        paint(canvas);
+    }
+}
+
+/// <summary>Darkens the face of somebody who has acted in this round and ticks it off.</summary>
+internal sealed class ActedMark : SceneObject
+{
+    public override void Paint(SKCanvas canvas)
+    {
+        canvas.Disc(0, 0, Width / 2, Inks.Ink.Faint(0.55f));
+        canvas.Icon("CheckBold", 0, 0, Width * 0.72f, Inks.Bone, 4);
+    }
 }

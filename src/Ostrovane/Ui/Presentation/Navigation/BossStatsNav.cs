@@ -7,9 +7,12 @@ internal class BossStatsNav : NavigationComponent
     private bool _fixedDisplay;
 
     internal required Label _healthText;
-    internal required Label _punchDefenseText;
-    internal required Label _kickDefenseText;
-    internal required Label _grappleTextDefense;
+    internal Label? _punchDefenseText;
+    internal Label? _kickDefenseText;
+    internal Label? _grappleTextDefense;
+
+    /// <summary>All kinds together, where there is little room.</summary>
+    internal Label? _defenseText;
     internal required SceneObject _healthImage;
     internal SceneObject? _punchDefenseImage;
     internal SceneObject? _kickDefenseImage;
@@ -32,9 +35,10 @@ internal class BossStatsNav : NavigationComponent
         if (!Object.Active)
             return;
         var enemy = _gameManager!.GetEnemy();
-        _healthText.Text = $"{enemy.GetHealth()}";
-        _punchDefenseText.Text = $"{enemy.GetDefense(Defense.Type.Punch)}";
-        _kickDefenseText.Text = $"{enemy.GetDefense(Defense.Type.Kick)}";
-        _grappleTextDefense.Text = $"{enemy.GetDefense(Defense.Type.Grapple)}";
+        Show(_healthText, enemy.GetHealth());
+        Show(_punchDefenseText, enemy.GetDefense(Defense.Type.Punch));
+        Show(_kickDefenseText, enemy.GetDefense(Defense.Type.Kick));
+        Show(_grappleTextDefense, enemy.GetDefense(Defense.Type.Grapple));
+        Show(_defenseText, enemy.GetDefense());
     }
 }

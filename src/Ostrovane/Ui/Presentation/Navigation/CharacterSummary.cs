@@ -5,7 +5,7 @@ internal class CharacterSummary : Component
 {
     private BoardToken? _token;
 
-    internal required SceneObject _backgroundImage;
+    internal required SummaryTile _backgroundImage;
     internal required SceneObject _activatedImage;
     internal required SceneObject _highlightImage;
     internal required Image _tokenImage;
@@ -21,6 +21,7 @@ internal class CharacterSummary : Component
         _highlightImage.Active = token.IsHighlighted();
         if (token.GetCharacter() is { } character)
         {
+            _backgroundImage.Spot = Cast.Find(character is EnemyModel enemy ? enemy.GetBossDisplayName() : character.GetDisplayName()).Spot;
             _healthText.Text = $"{character.GetHealth()}";
             _defenseText.Text = $"{character.GetDefense()}";
             _defenseImage.Active = _defenseText.Active = character.GetDefense() > 0;

@@ -12,7 +12,8 @@ internal static class ColumnTemplate
     private const float EnemyCardWidth = 132;
     private const float EnemyPitch = 142;
 
-    public static SceneObject Create()
+    /// <summary>The panels on the board's side are refreshed with the column's.</summary>
+    public static SceneObject Create(SceneObject[] boardPanels)
     {
         SceneObject[] sides = [CreateFighterSide(), CreateEnemySide()];
         return new SceneObject
@@ -23,7 +24,7 @@ internal static class ColumnTemplate
             Size = (Width, 0),
             HitTarget = true,
             Children = [.. sides, new Image { Color = Inks.Ink, AnchorMin = (1, 0), AnchorMax = (1, 1), Size = (5, 0) }],
-            Components = [new NavContainer { _navObjects = sides }, new Canvas()],
+            Components = [new NavContainer { _navObjects = [.. sides, .. boardPanels] }, new Canvas()],
         };
     }
 
@@ -46,9 +47,9 @@ internal static class ColumnTemplate
         }.Across(0, 104, 0, 38);
 
         return Side(isFighter: true,
-            CreateTitle(TitleNav.TitleType.Fighter, "IN PLAY"), stats,
+            CreateTitle(TitleNav.TitleType.Fighter), stats,
             Area(null, Inks.Grey, FighterPlay, left, upper, pitch * 4 - 4, CardWidth),
-            Pile(FighterDiscard, left + pitch * 4, upper, CardWidth),
+            Pile("DISCARD", FighterDiscard, left + pitch * 4, upper, CardWidth),
             Area("THREAT", Inks.Danger, FighterThreat, left, lower, pitch * 3 - 4, CardWidth),
             Area("LOOT", Inks.Crate, FighterLoot, left + pitch * 3, lower, pitch * 2 - 4, CardWidth),
             new SceneObject
@@ -79,11 +80,11 @@ internal static class ColumnTemplate
 
         return Side(isFighter: false,
             CreateTitle(TitleNav.TitleType.Enemy), stats,
-            Area("ENEMY IN PLAY", Inks.Danger, EnemyPlay, left, 168, EnemyPitch * 3 - 10, EnemyCardWidth),
-            Pile(EnemyDiscard, left + EnemyPitch * 3, 168, EnemyCardWidth),
+            Area(null, Inks.Danger, EnemyPlay, left, 168, EnemyPitch * 3 - 10, EnemyCardWidth),
+            Pile("DISCARD", EnemyDiscard, left + EnemyPitch * 3, 168, EnemyCardWidth),
             stage.Across(0, 372, 0, 40),
             Area(null, Inks.Grey, StagePlay, left, 424, EnemyPitch * 3 - 10, EnemyCardWidth),
-            Pile(StageDiscard, left + EnemyPitch * 3, 424, EnemyCardWidth),
+            Pile(null, StageDiscard, left + EnemyPitch * 3, 424, EnemyCardWidth),
             TurnButtons.CreateEnemy().AtFoot(26, 16, 530, 90), TurnButtons.CreateStage().AtFoot(26, 16, 530, 90));
     }
 
@@ -102,27 +103,42 @@ internal static class ColumnTemplate
         ],
     };
 
-    private static SceneObject CreateTitle(TitleNav.TitleType type, string? playArea = null)
+    private static SceneObject CreateTitle(TitleNav.TitleType type)
     {
-        var playLabel = playArea == null ? null : new AreaLabel(playArea, Inks.Grey) { Anchor = (0, 1), Position = (12, -154) };
-        ColumnWall wall;
-        Image banner;
-        NameTape name;
-        TapeIcon previous, next;
+        var isFighter = type == TitleNav.TitleType.Fighter;
+        var wall = new ColumnWall { Stretch = true, HasHand = isFighter };
+        var banner = new Image().Across(0, 0, 0, BannerHeight);
+        var name = new NameTape().At(246, 14, 270, 62);
+        var playArea = new AreaLabel(isFighter ? "IN PLAY" : "ENEMY IN PLAY", Inks.Danger) { Anchor = (0, 1), Position = (isFighter ? 12 : 17, -154) };
+        TapeIcon previous = new("MenuLeft"), next = new("MenuRight");
         return new SceneObject
         {
             Stretch = true,
             Children =
             [
-                new Flattened { Stretch = true, Children = [wall = new ColumnWall { Stretch = true, HasHand = type == TitleNav.TitleType.Fighter }] },
-                banner = new Image().Across(0, 0, 0, BannerHeight),
-                name = new NameTape().At(246, 14, 270, 62),
-                previous = new TapeIcon("MenuLeft").At(505, 23, 32, 44),
-                next = new TapeIcon("MenuRight").At(543, 23, 32, 44),
-                .. playLabel == null ? [] : new[] { playLabel },
+                new Flattened { Stretch = true, Children = [wall] },
+                banner, name, playArea, previous.At(505, 23, 32, 44), next.At(543, 23, 32, 44),
             ],
-            Components = [new TitleNav { _titleType = type, _wall = wall, _titleImage = banner, _titleText = name, _previousImage = previous, _nextImage = next, _playLabel = playLabel }],
+            Components =
+            [
+                new TitleNav
+                {
+                    _titleType = type,
+                    _titleImage = banner,
+                    _titleText = name,
+                    _previousImage = previous,
+                    _nextImage = next,
+                    _print = Print,
+                },
+            ],
         };
+
+        void Print(Character who)
+        {
+            wall.Spot = who.Spot;
+            if (isFighter)
+                playArea.Spot = who.Spot;
+        }
     }
 
     private static IEnumerable<SceneObject> Row(float left, float pitch, params SceneObject[] parts) =>
@@ -138,7 +154,7 @@ internal static class ColumnTemplate
         return new SceneObject { Children = [.. Label(name, spot), cards] }.At(left, top, width, HeightOf(cardWidth));
     }
 
-    private static SceneObject Pile(CardAreaNav.CardArea area, float left, float top, float cardWidth)
+    private static SceneObject Pile(string? name, CardAreaNav.CardArea area, float left, float top, float cardWidth)
     {
         var place = new PilePlace { Stretch = true };
         var count = new PileCount(place) { Size = (42, 42), Active = false };
@@ -147,7 +163,7 @@ internal static class ColumnTemplate
             Stretch = true,
             Components = [new CardAreaNav { _cardAreaType = area, _zoomSingleThreshold = 1 }, new CardStackLayout { _count = count }],
         };
-        return new SceneObject { Children = [.. Label("DISCARD", Inks.Grey), place, cards, count] }.At(left, top, cardWidth, HeightOf(cardWidth));
+        return new SceneObject { Children = [.. Label(name, Inks.Grey), place, cards, count] }.At(left, top, cardWidth, HeightOf(cardWidth));
     }
 
     private static SceneObject[] Label(string? name, SKColor spot)

@@ -9,9 +9,12 @@ internal class FighterStatsNav : NavigationComponent
 
     internal required Label _healthText;
     internal required Label _powerText;
-    internal required Label _punchDefenseText;
-    internal required Label _kickDefenseText;
-    internal required Label _grappleTextDefense;
+    internal Label? _punchDefenseText;
+    internal Label? _kickDefenseText;
+    internal Label? _grappleTextDefense;
+
+    /// <summary>All kinds together, where there is little room.</summary>
+    internal Label? _defenseText;
     internal required SceneObject _healthImage;
     internal required SceneObject _powerImage;
     internal SceneObject? _punchDefenseImage;
@@ -40,10 +43,11 @@ internal class FighterStatsNav : NavigationComponent
         Object.Active = _gameManager != null && fighter != null;
         if (fighter == null)
             return;
-        _healthText.Text = $"{fighter.GetHealth()}";
-        _powerText.Text = $"{fighter.GetPower()}";
-        _punchDefenseText.Text = $"{fighter.GetDefense(Defense.Type.Punch)}";
-        _kickDefenseText.Text = $"{fighter.GetDefense(Defense.Type.Kick)}";
-        _grappleTextDefense.Text = $"{fighter.GetDefense(Defense.Type.Grapple)}";
+        Show(_healthText, fighter.GetHealth());
+        Show(_powerText, fighter.GetPower());
+        Show(_punchDefenseText, fighter.GetDefense(Defense.Type.Punch));
+        Show(_kickDefenseText, fighter.GetDefense(Defense.Type.Kick));
+        Show(_grappleTextDefense, fighter.GetDefense(Defense.Type.Grapple));
+        Show(_defenseText, fighter.GetDefense());
     }
 }

@@ -46,6 +46,7 @@ internal class MiniCardsPanelNav : NavigationComponent
             Remove(ref _enemyStageAreas);
         _contentObject.SetWidth(width);
         Object.SetWidth(width);
+        KeepMenuFree();
 
         void Show(SceneObject group)
         {
@@ -53,6 +54,15 @@ internal class MiniCardsPanelNav : NavigationComponent
             group.Get<ParentNav>()!.Reset(immediate);
             width += group.Width;
         }
+    }
+
+    /// <summary>The menu button lies over the corner away from the column.</summary>
+    private void KeepMenuFree()
+    {
+        var groups = _fighterAreas.Append(_enemyStageAreas).OfType<MiniPanel>().ToList();
+        var isMenuRight = SettingsModel.GetInstance().IsShowCardsOnLeftSide();
+        for (var i = 0; i < groups.Count; i++)
+            groups[i].MakeRoom(!isMenuRight && i == 0, isMenuRight && i == groups.Count - 1);
     }
 
     private SceneObject CreateNavArea(GameManager gameManager, FighterModel? fighter, string templatePath)

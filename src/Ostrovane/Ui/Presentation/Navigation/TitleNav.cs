@@ -18,11 +18,8 @@ internal class TitleNav : NavigationComponent
     internal SceneObject? _nextImage;
     internal SceneObject? _previousImage;
 
-    /// <summary>The wall behind the panels, printed in the character's colour.</summary>
-    internal ColumnWall? _wall;
-
-    /// <summary>The name of the character's play area, on a tape of that colour.</summary>
-    internal AreaLabel? _playLabel;
+    /// <summary>Prints what else shows the character's face or colour.</summary>
+    internal Action<Character>? _print;
 
     public override void Init(GameManager gameManager)
     {
@@ -53,11 +50,7 @@ internal class TitleNav : NavigationComponent
         _titleText.Text = character.GetDisplayName();
         if (_titleImage != null)
             _titleImage.Sprite = character is FighterModel fighter ? fighter.GetBannerSprite() : GetBossBanner();
-        var spot = Cast.Find(character is EnemyModel enemy ? enemy.GetBossDisplayName() : character.GetDisplayName()).Spot;
-        if (_wall != null)
-            _wall.Spot = spot;
-        if (_playLabel != null)
-            _playLabel.Spot = spot;
+        _print?.Invoke(Cast.Find(character is EnemyModel enemy ? enemy.GetBossDisplayName() : character.GetDisplayName()));
     }
 
     private Sprite? GetBossBanner() => Resources.Load<Sprite>("Sprites/UI/Banner" + _gameManager!.GetEnemy().GetBossId());
