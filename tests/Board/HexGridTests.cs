@@ -1,0 +1,64 @@
+namespace Ostrovane.Tests.Board;
+
+public sealed class HexGridTests : IDisposable
+{
+    private readonly TestBoard _board = new();
+
+    public void Dispose() => _board.Dispose();
+
+    [Theory]
+    [InlineData("[0,0,0]", true)]
+    [InlineData("[0,9,-9]", true)]
+    [InlineData("[11,-6,-5]", true)]
+    [InlineData("[11,3,-14]", true)]
+    [InlineData("[1,9,-10]", false)]
+    [InlineData("[11,-7,-4]", false)]
+    [InlineData("[1,2,5]", false)]
+    public void Spaces_go_by_their_text(string text, bool exists)
+    {
+        var index = new CubeIndex(text);
+
+        Assert.Equal(text, index.ToString());
+        Assert.Equal(exists, _board.Board.GetHex(index) != null);
+    }
+
+    /// <summary>Rounding column and row alone would hit a neighbour near the corners.</summary>
+    [Fact]
+    public void A_tap_finds_the_space_under_the_finger()
+    {
+        var grid = _board.Container.Object.InChildren<HexGrid>()!;
+
+        foreach (var hex in grid.Hexes)
+        {
+            for (var angle = 0f; angle < MathF.Tau; angle += 0.1f)
+            {
+                var finger = hex.GetPositionOnBoard() + new Vector(MathF.Cos(angle), MathF.Sin(angle)) * 34;
+                Assert.Equal(hex, grid.GetHexAtPosition(finger));
+            }
+        }
+    }
+
+    [Fact]
+    public void Distances_go_round_walls_and_past_tokens()
+    {
+        _board.AddWalls((5, 2), (5, 3), (4, 3));
+        _board.AddToken(CardModel.SpecialType.Blocking, 5, 1);
+        _board.AddMinion(6, 0);
+
+        int Distance(int x, int y) => _board.Board.GetHexDistance(_board[4, 2], _board[x, y]);
+
+        Assert.Equal(0, Distance(4, 2));
+        Assert.Equal(1, Distance(5, 2));
+        Assert.Equal(4, Distance(6, 1));
+        Assert.Equal(5, Distance(8, 0));
+    }
+
+    [Fact]
+    public void A_space_between_walls_counts_as_near_to_everything()
+    {
+        _board.AddWalls((1, -1), (1, 0), (0, 1));
+
+        Assert.Equal(0, _board.Board.GetHexDistance(_board[0, 0], _board[6, 0]));
+        Assert.Equal([_board[0, 0]], _board.Board.GetClosestHexes(_board[6, 0], [_board[5, 0], _board[0, 0], _board[7, 0]]));
+    }
+}

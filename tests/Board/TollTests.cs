@@ -1,0 +1,60 @@
+namespace Ostrovane.Tests.Board;
+
+/// <summary>Two minions take grapple tokens from a fighter for every space beside them that he leaves.</summary>
+public sealed class TollTests : IDisposable
+{
+    private readonly TestBoard _board = new();
+    private readonly FighterModel _fighter;
+    private readonly MinionModel[] _minions;
+
+    public TollTests()
+    {
+        _fighter = _board.AddFighter(2, 6);
+        _minions = [_board.AddMinion(3, 6, toll: 1), _board.AddMinion(4, 4, toll: 1), _board.AddMinion(6, 4, toll: 1)];
+    }
+
+    public void Dispose()
+    {
+        _board.Dispose();
+        Assert.Empty(_board.Failures);
+    }
+
+    [Fact]
+    public void The_toll_is_paid_once_to_whom_it_belongs()
+    {
+        _fighter.AddDefense(Defense.Type.Grapple, 5);
+        var choice = Choose();
+
+        _board.Tap(5, 4, times: 2);
+        Assert.Equal("Discard 5 Grapple tokens to move?", _board.Question);
+        _board.Press("YES");
+
+        Assert.Equal("3,5 4,5 5,4", TestBoard.Names(_board.Wait(choice)));
+        Assert.Equal(0, _fighter.GetDefense(Defense.Type.Grapple));
+        Assert.Equal([3, 2, 0], _minions.Select(minion => minion.GetDefense(Defense.Type.Grapple)));
+    }
+
+    [Theory]
+    [InlineData(5, "NO")]
+    [InlineData(4, "OK")]
+    public void Who_does_not_pay_chooses_again(int tokens, string answer)
+    {
+        _fighter.AddDefense(Defense.Type.Grapple, tokens);
+        var choice = Choose();
+
+        _board.Tap(5, 4).Press(answer);
+        Assert.False(choice.IsCompleted);
+        Assert.Equal("", TestBoard.Names(_board.Board.GetHexes(false).Where(hex => hex.IsHighlighted())));
+
+        _board.Tap(2, 7).Press("DONE").Press("YES");
+        Assert.Equal("2,7", TestBoard.Names(_board.Wait(choice)));
+        Assert.Equal(tokens - 1, _fighter.GetDefense(Defense.Type.Grapple));
+    }
+
+    private Task<List<Hex>> Choose()
+    {
+        var choice = _board.Board.PlayerToSelectPath(_fighter.GetToken(), 4, "");
+        _board.Tap(5, 4);
+        return choice;
+    }
+}
