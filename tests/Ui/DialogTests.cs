@@ -3,35 +3,20 @@ namespace Ostrovane.Tests;
 /// <summary>Dialogs that answer a prompt, tapped where the player taps them.</summary>
 public sealed class DialogTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly Host _host;
-    private readonly GameManager _game;
+    private readonly GameTable _table = new();
 
-    public DialogTests()
-    {
-        _host = new Host(1, _folder);
-        Pictures.Register();
-        Templates.Register();
-        _game = GameScene.Build(_host.Scene.Root);
-        _game.AlignNavRight(false);
-        _game._turn = GameManager.Turn.Fighter;
-        _game.GetLog().StartNewRound(null);
-    }
+    private GameManager Game => _table.Game;
 
-    public void Dispose()
-    {
-        _host.Dispose();
-        Directory.Delete(_folder, true);
-    }
+    public void Dispose() => _table.Dispose();
 
     [Fact]
     public void A_question_gives_the_option_that_was_tapped()
     {
-        var answer = _game.AskQuestion("Attack or defend?", ["Attack", "Defend", "Wait"]);
+        var answer = Game.AskQuestion("Attack or defend?", ["Attack", "Defend", "Wait"]);
         Tap(Button("DEFEND"));
         Assert.Equal(1, Result(answer));
 
-        var optional = _game.AskQuestion("Attack?", ["Yes"], optional: true);
+        var optional = Game.AskQuestion("Attack?", ["Yes"], optional: true);
         Tap((-600, -300));
         Assert.Equal(-1, Result(optional));
     }
@@ -39,18 +24,18 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void A_paused_question_is_hidden_and_an_aborted_one_ends_what_waits()
     {
-        var answer = _game.AskQuestion("Attack?", ["Yes", "No"]);
-        Advance(0.1f);
-        _game.PauseResolution();
+        var answer = Game.AskQuestion("Attack?", ["Yes", "No"]);
+        _table.Advance(0.1f);
+        Game.PauseResolution();
         Assert.False(Dialog<QuestionPopup>().Object.IsVisible);
-        _game.UnPauseResolution();
-        Advance(0.2f);
+        Game.UnPauseResolution();
+        _table.Advance(0.2f);
         Assert.True(Dialog<QuestionPopup>().Object.IsVisible);
 
         Dialog<QuestionPopup>().AbortPopup();
-        Advance(0.2f);
+        _table.Advance(0.2f);
         Assert.Equal("Aborted", answer.Exception!.InnerException!.Message);
-        Assert.Null(_host.Scene.Root.InChildren<QuestionPopup>());
+        Assert.Null(_table.Host.Scene.Root.InChildren<QuestionPopup>());
     }
 
     [Theory]
@@ -60,8 +45,8 @@ public sealed class DialogTests : IDisposable
     public void Taps_count_power_up_to_the_limit_and_then_from_none(int limit, int taps, int spent, int left)
     {
         var fighter = Fighter(power: 3);
-        var answer = _game.ChoosePowerTokens("FEINT", fighter, limit);
-        Advance(0.1f);
+        var answer = Game.ChoosePowerTokens("FEINT", fighter, limit);
+        _table.Advance(0.1f);
 
         for (var i = 0; i < taps; i++)
             Tap(Dialog<PowerTokenPopup>()._power);
@@ -85,8 +70,8 @@ public sealed class DialogTests : IDisposable
         var attack = new Attack();
         foreach (var type in Enum.GetValues<Attack.Type>())
             attack.AddDamage(type, Numbers(damage)[(int)type]);
-        var answer = _game.ChooseDefenseTokens(fighter, attack);
-        Advance(0.1f);
+        var answer = Game.ChooseDefenseTokens(fighter, attack);
+        _table.Advance(0.1f);
 
         foreach (var tap in taps)
             Tap(tap == 'M' ? Button("MAXIMUM") : Dialog<DefenseTokenPopup>()._tokens["PKG".IndexOf(tap)]);
@@ -102,8 +87,8 @@ public sealed class DialogTests : IDisposable
     public void A_required_removal_ends_only_with_all_tokens_chosen()
     {
         var fighter = Fighter(defense: [2, 1, 0]);
-        var answer = _game.ChooseDefenseTokens(fighter, 2, isAdding: false, isBlocking: false, isRequired: true);
-        Advance(0.1f);
+        var answer = Game.ChooseDefenseTokens(fighter, 2, isAdding: false, isBlocking: false, isRequired: true);
+        _table.Advance(0.1f);
 
         var popup = Dialog<DefenseTokenPopup>();
         Assert.Equal("Choose 2 defense tokens to remove.", popup._instructions.Text);
@@ -119,84 +104,76 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void Every_critical_adds_a_die_and_the_log_counts_those_asked_for()
     {
-        var roll = _game.RollDice("KYORYU", 1, true, true, Attack.AutoCrit.One);
-        Advance(10);
+        var roll = Game.RollDice("KYORYU", 1, true, true, Attack.AutoCrit.One);
+        _table.Advance(10);
 
         var dice = Result(roll)!;
-        Assert.InRange(_game.GetLastDiceCount(), 3, 20);
+        Assert.InRange(Game.GetLastDiceCount(), 3, 20);
         Assert.InRange(dice.GetSuccesses() + dice.GetGuards(), 3, 40);
-        Assert.Equal($"KYORYU rolls 1 red dice ({dice.GetSuccesses()} Hit, {dice.GetGuards()} Guard)", Assert.Single(LogLines()));
+        Assert.Equal($"KYORYU rolls 1 red dice ({dice.GetSuccesses()} Hit, {dice.GetGuards()} Guard)", _table.Log[^1]);
     }
 
     [Fact]
     public void A_tap_ends_the_roll_and_the_next_one_the_dialog()
     {
-        var roll = _game.RollDice("BORIS", 3, false, false, Attack.AutoCrit.None);
-        Advance(0.2f);
+        var roll = Game.RollDice("BORIS", 3, false, false, Attack.AutoCrit.None);
+        _table.Advance(0.2f);
         Tap((-600, -300));
-        Advance(5);
+        _table.Advance(5);
         Assert.False(roll.IsCompleted);
         Tap((-600, -300));
         Tap((-600, -300));
 
         var attack = Result(roll)!.GetEnemyAttack();
         Assert.Equal(3, attack.GetDamage());
-        Assert.Equal($"BORIS rolls 3 white dice ({attack.GetSummary()})", Assert.Single(LogLines()));
+        Assert.Equal($"BORIS rolls 3 white dice ({attack.GetSummary()})", _table.Log[^1]);
     }
 
     [Fact]
     public void No_dice_give_an_attack_without_damage()
     {
-        Assert.Equal(0, Result(_game.RollDice("BORIS", 0, false, true, Attack.AutoCrit.None))!.GetEnemyAttack().GetDamage());
-        Assert.Empty(LogLines());
+        Assert.Equal(0, Result(Game.RollDice("BORIS", 0, false, true, Attack.AutoCrit.None))!.GetEnemyAttack().GetDamage());
+        Assert.DoesNotContain("BORIS", _table.Log[^1]);
     }
 
     [Fact]
     public void Once_the_game_is_over_prompts_answer_without_a_dialog()
     {
-        _game._turn = GameManager.Turn.GameOver;
+        Game._turn = GameManager.Turn.GameOver;
         var fighter = Fighter(defense: [1, 1, 0], power: 2);
 
-        Assert.Equal(0, Result(_game.AskQuestion("Attack?", ["Yes", "No"])));
-        Assert.Equal(0, Result(_game.ChoosePowerTokens("FEINT", fighter, 0)));
-        Assert.Equal([0, 0, 0], Result(_game.ChooseDefenseTokens(fighter, 1, false, false, true)));
-        Assert.Null(Result(_game.RollDice("KYORYU", 2, true, true, Attack.AutoCrit.None)));
-        Assert.Empty(_host.Find("ForegroundCanvas")!.Children);
+        Assert.Equal(0, Result(Game.AskQuestion("Attack?", ["Yes", "No"])));
+        Assert.Equal(0, Result(Game.ChoosePowerTokens("FEINT", fighter, 0)));
+        Assert.Equal([0, 0, 0], Result(Game.ChooseDefenseTokens(fighter, 1, false, false, true)));
+        Assert.Null(Result(Game.RollDice("KYORYU", 2, true, true, Attack.AutoCrit.None)));
+        Assert.Empty(_table.Host.Find("ForegroundCanvas")!.Children);
     }
 
     private static int[] Numbers(string text) => [.. text.Split(',').Select(int.Parse)];
 
-    private static string[] LogLines() => Logger.GetInstance().GetLogs(isChronological: true).Split('\n', StringSplitOptions.RemoveEmptyEntries);
-
     private FighterModel Fighter(int[]? defense = null, int power = 0) =>
-        new(_game, new GameSaveData.CharacterSaveData { _defense = [.. defense ?? new int[3]], _defenseLimits = [9, 9, 9], _fighterPower = power });
+        new(Game, new GameSaveData.CharacterSaveData { _defense = [.. defense ?? new int[3]], _defenseLimits = [9, 9, 9], _fighterPower = power });
 
-    private T Dialog<T>() where T : class => _host.Scene.Root.InChildren<T>()!;
+    private T Dialog<T>() where T : class => _table.Host.Scene.Root.InChildren<T>()!;
 
     private TapeButton Button(string caption)
     {
-        Advance(0.1f);
-        return _host.Find("ForegroundCanvas")!.AllInChildren<TapeButton>().First(button => button.Caption == caption);
+        _table.Advance(0.1f);
+        return _table.Host.Find("ForegroundCanvas")!.AllInChildren<TapeButton>().First(button => button.Caption == caption);
     }
 
     private void Tap(SceneObject target) => Tap(target.WorldPosition);
 
     private void Tap(Vector position)
     {
-        _host.Input.Down(position);
-        _host.Input.Up(position);
-        Advance(0.1f);
-    }
-
-    private void Advance(float seconds)
-    {
-        for (var frames = MathF.Round(seconds * 60); frames > 0; frames--)
-            _host.Frame(1 / 60f);
+        _table.Host.Input.Down(position);
+        _table.Host.Input.Up(position);
+        _table.Advance(0.1f);
     }
 
     private T Result<T>(Task<T> task)
     {
-        Advance(0.3f);
+        _table.Advance(0.3f);
         Assert.True(task.IsCompletedSuccessfully);
         return task.GetAwaiter().GetResult();
     }

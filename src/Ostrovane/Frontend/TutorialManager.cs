@@ -25,9 +25,10 @@ internal sealed partial class TutorialManager : Component
     {
         _gameManager = gameManager;
         _skipNextCompleteStep = false;
+        _currentStep = 0;
         _turnSummary = gameManager.CreateUICanvasObject(_turnSummaryPopupPrefabPath);
         _turnSummary.Get<TurnSummaryPopup>()!.ShowTurnSummary(gameManager, true);
-        ShowStep(0);
+        ShowStep();
     }
 
     /// <summary>Shows what the step needs after the panels have changed.</summary>
@@ -53,16 +54,19 @@ internal sealed partial class TutorialManager : Component
     private void ProgressTutorial()
     {
         // The game is left while the tutorial still counts as running: its end must not touch the saved game.
-        if (_currentStep + 1 < _steps.Length)
-            ShowStep(_currentStep + 1);
-        else
+        if (_currentStep + 1 == _steps.Length)
+        {
             _gameManager!.ExitGame();
+            return;
+        }
+
+        _currentStep++;
+        ShowStep();
     }
 
     /// <summary>A step that only explains takes the turn from the panels.</summary>
-    private void ShowStep(int step)
+    private void ShowStep()
     {
-        _currentStep = step;
         _gameManager!.SetTutorialTurn(IsTutorialInProgress() && GetCurrentStep()._action == Action.Next);
         Reset();
     }
