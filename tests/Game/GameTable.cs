@@ -9,9 +9,6 @@ internal sealed class GameTable : IDisposable
     {
         Host = new Host(1, _folder);
         Host.DebugLogged += Failures.Add;
-        Pictures.Register();
-        Templates.Register();
-        Resources.AddTemplate("Prefabs/Misc/JuanCigaretteSmoke", () => new SceneObject());
         Game = GameScene.Build(Host.Scene.Root);
         Advance(0.1f);
         Game.RestoreGameState(CreateStartState(fighterIds.Length > 0 ? fighterIds : [(int)FighterModel.FighterId.Kyoryu]));

@@ -11,6 +11,8 @@ internal static class GameScene
 
     public static GameManager Build(SceneObject scene)
     {
+        Pictures.Register();
+        Templates.Register();
         var boardPanels = BoardPanels.Create();
         var column = ColumnTemplate.Create(boardPanels);
         var board = BoardContainer.Create(boardPanels);
