@@ -130,6 +130,21 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void A_paused_roll_comes_to_rest_and_then_waits_for_a_tap()
+    {
+        var roll = Game.RollDice("BORIS", 3, false, true, Attack.AutoCrit.None);
+        _table.Advance(0.2f);
+        Game.PauseResolution();
+        Game.UnPauseResolution();
+        _table.Advance(5);
+
+        Assert.True(Dialog<DiceRollPopup>()._hint.IsVisible);
+        Assert.False(roll.IsCompleted);
+        Tap((-600, -300));
+        Assert.Equal(3, Result(roll)!.GetEnemyAttack().GetDamage());
+    }
+
+    [Fact]
     public void No_dice_give_an_attack_without_damage()
     {
         Assert.Equal(0, Result(Game.RollDice("BORIS", 0, false, true, Attack.AutoCrit.None))!.GetEnemyAttack().GetDamage());

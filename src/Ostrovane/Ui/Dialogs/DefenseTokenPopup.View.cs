@@ -2,11 +2,13 @@ namespace Ostrovane.Ui;
 
 partial class DefenseTokenPopup
 {
+    private const float DamagePitch = 112;
+    private const float TokenPitch = 178;
+
     internal required Sheet _sheet;
     internal required Image _tokenImage;
     internal required Hint _heading;
     internal required Label _instructions;
-
     internal required SceneObject _damageRow;
 
     /// <summary>By kind of damage: what is left of it.</summary>
@@ -48,9 +50,9 @@ partial class DefenseTokenPopup
                 damageRow = new SceneObject { Position = (-113, 119), Children = damages },
                 new Image { Color = Inks.Line, Size = (630, 3), Position = (0, 55) },
                 .. tokens,
-                reset = new TapeButton("RESET", "Restore") { Kind = ButtonKind.Other, Size = (190, 52), Position = (-210, -179) },
-                maximum = new TapeButton("MAXIMUM", "ShieldPlus") { Kind = ButtonKind.Other, Size = (190, 52), Position = (0, -179) },
-                done = new TapeButton("DONE", "CheckBold") { Size = (190, 52), CaptionSize = 28, Position = (210, -179) },
+                reset = CreateButton("RESET", "Restore", ButtonKind.Other, -210),
+                maximum = CreateButton("MAXIMUM", "ShieldPlus", ButtonKind.Other, 0),
+                done = CreateButton("DONE", "CheckBold", ButtonKind.Main, 210),
             ],
             Components =
             [
@@ -65,9 +67,6 @@ partial class DefenseTokenPopup
         };
     }
 
-    private const float DamagePitch = 112;
-    private const float TokenPitch = 178;
-
     private static TokenPile CreatePile(Defense.Type kind) =>
         new((canvas, isEmpty) => DefenseTokens.Paint(canvas, kind, 0, 0, 106, isEmpty))
         {
@@ -76,8 +75,11 @@ partial class DefenseTokenPopup
             CountPlace = (44, 42),
             Position = (((int)kind - 1) * TokenPitch, -23),
             Caption = kind.ToString().ToUpperInvariant(),
-            Components = [new Clickable()],
+            Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }],
         };
+
+    private static TapeButton CreateButton(string caption, string icon, ButtonKind kind, float x) =>
+        new(caption, icon) { Kind = kind, Size = (190, 52), CaptionSize = 27, Position = (x, -179), Components = [new ButtonSound()] };
 
     private void Init()
     {

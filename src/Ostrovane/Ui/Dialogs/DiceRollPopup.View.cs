@@ -32,12 +32,12 @@ partial class DiceRollPopup
             Position = (0, 10),
             Children =
             [
-                shade = new BoardShade { Components = [new Clickable()] },
+                shade = new BoardShade { Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] },
                 window = new SceneObject
                 {
                     Children =
                     [
-                        sheet = new Sheet { TitleSize = 38, Components = [new Clickable()] },
+                        sheet = new Sheet { TitleSize = 38, Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] },
                         dice = new SceneObject { Position = (3, -12) },
                         sum = new RollSum { Active = false },
                         hint = new Hint("TAP TO CONTINUE") { FontSize = 18, Color = Inks.Bone, Size = (300, 22), Active = false },

@@ -73,6 +73,7 @@ internal partial class DiceRollPopup : GameplayPopup
     public override void UnPausePopup()
     {
         _isPaused = false;
+        _hint.Active = _isRollingComplete;
         base.UnPausePopup();
     }
 
@@ -92,6 +93,13 @@ internal partial class DiceRollPopup : GameplayPopup
         }
         if (isOver || _isAutoClose)
             ClosePopup();
+    }
+
+    private void DoAutoClose()
+    {
+        // A pause has given this up.
+        if (_isAutoClose)
+            DoClick();
     }
 
     private void DoAutoRolls()
@@ -154,7 +162,7 @@ internal partial class DiceRollPopup : GameplayPopup
         CountResults();
         ShowResults();
         if (_isAutoClose)
-            Invoke(_rollTime / 2, DoClick);
+            Invoke(_rollTime / 2, DoAutoClose);
     }
 
     private void CountResults()

@@ -31,10 +31,11 @@ internal class PowerTokenPopup : GameplayPopup
                 sheet = new Sheet { Size = (420, 400) },
                 power = new TokenPile((canvas, _) => Glyphs.Paint(canvas, RuleIcon.IconType.Power, 0, 0, 172))
                 {
-                    Radius = 100, CountRadius = 29, CountPlace = (66, 58), Position = (0, 24), Components = [new Clickable()],
+                    Radius = 100, CountRadius = 29, CountPlace = (66, 58), Position = (0, 24),
+                    Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }],
                 },
                 new Hint("TAP THE TOKEN TO SPEND POWER") { FontSize = 16, Color = Inks.Ash, Size = (400, 20), Position = (0, -96) },
-                done = new TapeButton { Size = (260, 56), CaptionSize = 36, Position = (0, -148) },
+                done = new TapeButton { Size = (260, 56), CaptionSize = 36, Position = (0, -148), Components = [new ButtonSound()] },
             ],
             Components =
             [

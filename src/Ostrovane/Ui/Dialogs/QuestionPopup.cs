@@ -23,7 +23,7 @@ internal class QuestionPopup : GameplayPopup
         Sheet sheet;
         Label question;
         Clickable back;
-        TapeButton[] buttons = [.. Enumerable.Range(0, 6).Select(_ => new TapeButton { Size = (146, 56), CaptionSize = 25 })];
+        TapeButton[] buttons = [.. Enumerable.Range(0, 6).Select(_ => new TapeButton { Size = (146, 56), CaptionSize = 25, Components = [new ButtonSound()] })];
 
         return new SceneObject
         {
