@@ -22,7 +22,8 @@ internal static class CardArt
             return;
         }
 
-        Grounds.Paint(canvas, area, art.Spot, art.Ground ?? chance.Pick(Enum.GetValues<Ground>()), chance);
+        var ground = art.Ground ?? chance.Pick(Enum.GetValues<Ground>());
+        Grounds.Paint(canvas, area, art.Spot, Grounds.IsScreen(size.X) ? Ground.Rays : ground, chance);
         if (art.IsObjective)
             canvas.Emblem(art.Icon!, room.MidX, room.MidY, Math.Min(size.X * 0.7f, room.Height * 1.12f), art.Spot, art.Spot.Paler(0.35f), Inks.Bone, -8);
         else if (art.Pose != null)
@@ -43,7 +44,7 @@ internal static class CardArt
     public static void FaceGround(SKCanvas canvas, Vector size, Character who, SKColor spot)
     {
         var hasSign = who.Emblem.Length > 0;
-        var scale = size.X / CardWidth;
+        var scale = Grounds.ScaleOf(size.X, size.Y);
         Grounds.Paint(canvas, new(0, 0, size.X, size.Y), spot, hasSign ? Ground.Rays : Ground.Slash, new Lots(who.Name));
         if (hasSign)
             canvas.Icon(who.Emblem, size.X - 90 * scale, 165 * scale, 220 * scale, spot.Darker(0.45f), turn: -8);
@@ -100,7 +101,7 @@ internal static class CardArt
     /// <summary>Where the motif stands: below the title and above the leaning edge of the rules. On a screen the lower third is taken.</summary>
     private static SKRect Room(Vector size)
     {
-        if (size.X > 2 * CardWidth)
+        if (Grounds.IsScreen(size.X))
             return new(0, size.Y * 0.01f, size.X, size.Y * 0.63f);
         var scale = size.X / CardWidth;
         return new(0, 90 * scale, size.X, Math.Max(size.Y - 23 * scale, 120 * scale));

@@ -73,8 +73,6 @@ internal static class Cast
         _ => Inks.DangerButton,
     };
 
-    public static bool Knows(string name) => ByKey.ContainsKey(Key(name));
-
     private static string Key(string name) => string.Concat(name.Where(char.IsLetterOrDigit)).ToUpperInvariant();
 
     private static Character Stranger(string name)

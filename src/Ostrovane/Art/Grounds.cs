@@ -5,9 +5,14 @@ internal enum Ground { Rays, Slash, Rings, Speed, Bolts }
 /// <summary>The poster grounds behind a motif, in one spot colour, lighter and darker.</summary>
 internal static class Grounds
 {
+    /// <summary>The patterns are made for a card's picture, 480 wide; a whole screen is seen from closer.</summary>
+    public static float ScaleOf(float width, float height) => IsScreen(width) ? height / 500 : width / 480;
+
+    public static bool IsScreen(float width) => width > 960;
+
     public static void Paint(SKCanvas canvas, SKRect area, SKColor spot, Ground ground, Lots chance)
     {
-        var scale = area.Width / 480;
+        var scale = ScaleOf(area.Width, area.Height);
         var dark = spot.Darker(0.34f);
         var light = spot.Paler(0.22f);
         float x = area.Left + area.Width * chance.Between(0.35f, 0.65f), y = area.Top + area.Height * chance.Between(0.4f, 0.65f);

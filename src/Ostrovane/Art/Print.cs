@@ -52,10 +52,13 @@ internal sealed class Print
     /// <summary>The print cut out of bone paper, with a hard shadow.</summary>
     public void PaintCutOut(SKCanvas canvas, float rim, Vector shadow)
     {
-        canvas.Save();
-        canvas.Translate(shadow.X, shadow.Y);
-        PaintSilhouette(canvas, Inks.Ink, rim);
-        canvas.Restore();
+        if (shadow != Vector.Zero)
+        {
+            canvas.Save();
+            canvas.Translate(shadow.X, shadow.Y);
+            PaintSilhouette(canvas, Inks.Ink, rim);
+            canvas.Restore();
+        }
         PaintSilhouette(canvas, Inks.Bone, rim);
         Paint(canvas);
     }
