@@ -85,6 +85,21 @@ public sealed class TokenTests : IDisposable
         Assert.Equal(["Loot", "Objectives/ObjectiveBlueInactive", "Objectives/ObjectiveBlueActive"], covered.Select(path => path["Sprites/Tokens/".Length..]));
     }
 
+    [Theory]
+    [InlineData(1334, 750)]
+    [InlineData(2560, 1080)]
+    [InlineData(1024, 768)]
+    public void Board_and_panels_share_the_screen(int width, int height)
+    {
+        _board.Host.Scene.Resize(new SKSizeI(2000, 600));
+        _board.Host.Scene.Resize(new SKSizeI(width, height));
+
+        var (board, panels) = (_board.Container.Object, _board.Game.GetNavContainer().Object);
+        Assert.Equal(_board.Host.Scene.Root.Width, board.Width + panels.Width, 0.1f);
+        Assert.Equal(board.WorldPosition.X - board.Width / 2, panels.WorldPosition.X + panels.Width / 2, 0.1f);
+        Assert.Equal(1, _board.Container.GetBoardCurrentScale());
+    }
+
     [Fact]
     public void Double_taps_zoom_out_and_back()
     {

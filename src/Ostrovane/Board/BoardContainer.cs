@@ -5,7 +5,6 @@ internal sealed class BoardContainer : Component
 {
     public const float STARTING_WIDTH = 750;
 
-    private const float WideScreen = 16 / 9f;
     private const float ZoomTime = 0.3f;
 
     /// <summary>The object that is zoomed; its component is the <see cref="BoardManager"/>.</summary>
@@ -59,9 +58,7 @@ internal sealed class BoardContainer : Component
         _instructions.Align(anchorLeft);
 
         var screen = Host.Current.Scene.Root;
-        var width = screen.Width / screen.Height >= WideScreen
-            ? screen.Width * STARTING_WIDTH / Scene.DesignSize.X
-            : screen.Width - navContainer.Width;
+        var width = screen.Width * STARTING_WIDTH / Scene.DesignSize.X;
         Object.Size = (width, 0);
         Object.LocalPosition = ((anchorLeft ? -1 : 1) * (screen.Width - width) / 2, 0);
 

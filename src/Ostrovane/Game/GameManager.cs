@@ -84,6 +84,7 @@ internal sealed partial class GameManager : Component
     public override void Start()
     {
         Host.Current.Quitting += OnApplicationQuit;
+        Host.Current.Scene.Resized += () => AlignNavRight(!SettingsModel.GetInstance()._isShowCardsOnLeftSide);
         _titleScreen.Object.Active = true;
         AlignNavRight(!SettingsModel.GetInstance()._isShowCardsOnLeftSide);
     }

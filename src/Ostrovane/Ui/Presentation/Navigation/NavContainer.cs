@@ -5,8 +5,6 @@ internal class NavContainer : Component
 {
     public const float STARTING_WIDTH = 584;
 
-    private const float WideScreen = 16 / 9f;
-
     /// <summary>The panels, each object carrying one.</summary>
     internal required SceneObject[] _navObjects;
 
@@ -32,8 +30,7 @@ internal class NavContainer : Component
     public void UpdateLayout(bool anchorLeft)
     {
         var screen = Host.Current.Scene.Root;
-        if (screen.Width / screen.Height > WideScreen)
-            Object.SetWidth(screen.Width * STARTING_WIDTH / Scene.DesignSize.X);
+        Object.SetWidth(screen.Width * STARTING_WIDTH / Scene.DesignSize.X);
         var x = (screen.Width - Object.Width) / 2;
         Object.LocalPosition = (anchorLeft ? -x : x, 0);
     }
