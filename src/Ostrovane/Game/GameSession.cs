@@ -7,6 +7,7 @@ namespace Ostrovane.Game;
 internal sealed class GameSession : Session
 {
     private int _steps;
+    private int _prompts;
     private int _pauseIgnored;
 
     /// <summary>A step of a turn panel is being carried out.</summary>
@@ -14,6 +15,9 @@ internal sealed class GameSession : Session
 
     /// <summary>Card actions that have begun and not yet ended, nested ones included.</summary>
     public int RunningActions { get; private set; }
+
+    /// <summary>No step, card action or prompt is under way: what is now on the table is whole.</summary>
+    public bool IsIdle => _steps == 0 && _prompts == 0 && RunningActions == 0;
 
     /// <summary>The gates of cards are being asked as if the game were not paused.</summary>
     public bool IsPauseIgnored => _pauseIgnored > 0;
@@ -28,6 +32,13 @@ internal sealed class GameSession : Session
     {
         RunningActions++;
         return new Scope(this, () => RunningActions--);
+    }
+
+    /// <summary>A dialog waits for the player's answer.</summary>
+    public IDisposable BeginPrompt()
+    {
+        _prompts++;
+        return new Scope(this, () => _prompts--);
     }
 
     /// <summary>For loops that pass over the cards that cannot activate: a pause must not make them pass over all.</summary>

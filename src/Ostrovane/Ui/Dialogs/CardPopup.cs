@@ -1,40 +1,267 @@
 namespace Ostrovane.Ui;
 
-internal class CardPopup : GameplayPopup
+/// <summary>Shows one card large in front of the table: to be read, revealed or acted on. Each dialog shows one card once.</summary>
+internal partial class CardPopup : GameplayPopup
 {
+    private readonly Action?[] _onSwipe = new Action?[4];
+    private GameManager _gameManager = null!;
+    private CardModel _cardModel = null!;
+    private SceneObject? _cardObject;
+    private Vector _originalScale;
+    private Vector _originalPosition;
+    private float _originalRotation;
+
+    /// <summary>Somebody awaits the dialog, and destroys it.</summary>
+    private bool _isSynchronous;
+
+    /// <summary>The card has gone back to its place while its effect runs.</summary>
+    private bool _minimized;
+    private bool _isOptionChosen;
+    private bool _isClosing;
+    private bool _isDone;
+    private bool _shaderToRestore;
+
     internal bool _isPaused;
+    internal float _moveTime = 0.3f;
 
-    public static SceneObject Create() => throw new NotImplementedException();
+    private CardImage View => _cardObject!.Get<CardImage>()!;
 
-    public Task ShowDrawnCard(GameManager gameManager, CardModel cardModel, bool isShaderClear, bool isClickToReveal) => throw new NotImplementedException();
+    /// <summary>Shows a card that was just drawn: it slides in face down, turns over and is revealed.</summary>
+    public async Task ShowDrawnCard(GameManager gameManager, CardModel cardModel, bool isShaderClear, bool isClickToReveal)
+    {
+        PrepareReveal(gameManager, cardModel, isShaderClear, isClickToReveal);
+        View.DoReveal(isClickToReveal ? ShowButtons : () => Object.StartRoutine(DelayedAutoAction(0.5f, CardRevealed)));
+        await WaitUntilClosed();
+    }
 
-    public Task RevealCardNoFlip(GameManager gameManager, CardModel cardModel, bool isShaderClear, bool isClickToReveal) => throw new NotImplementedException();
+    /// <summary>Shows a card that everybody knows already and reveals it.</summary>
+    public async Task RevealCardNoFlip(GameManager gameManager, CardModel cardModel, bool isShaderClear, bool isClickToReveal)
+    {
+        PrepareReveal(gameManager, cardModel, isShaderClear, isClickToReveal);
+        View.DoMoveIn(isClickToReveal ? ShowButtons : () => CardRevealed().Forget());
+        await WaitUntilClosed();
+    }
 
-    public Task RevealCardThenFlip(GameManager gameManager, CardModel cardModel, bool isShaderClear) => throw new NotImplementedException();
+    /// <summary>Shows a card's back. The first tap reveals the card, and only then is its front seen; the second one closes it.</summary>
+    public async Task RevealCardThenFlip(GameManager gameManager, CardModel cardModel, bool isShaderClear)
+    {
+        PrepareReveal(gameManager, cardModel, isShaderClear, isClickToReveal: true);
+        View.ShowSide(false);
+        View.DoMoveIn(null);
+        OnTap(() => CardRevealedFlipOnly().Forget());
+        await WaitUntilClosed();
+    }
 
-    public void ZoomCard(GameManager gameManager, CardModel cardModel) => throw new NotImplementedException();
+    public void SetOnSwipe(Clickable.SwipeDirection direction, Action? action)
+    {
+        _onSwipe[(int)direction] = action;
+        _cardObject?.Get<Clickable>()?.SetOnSwipe(direction, action);
+    }
 
-    public void ZoomCardAndActivate(GameManager gameManager, CardModel cardModel) => throw new NotImplementedException();
+    public void HideShader() => _shader.Active = false;
 
-    public Task ZoomCardAndCustomAction(GameManager gameManager, CardModel cardModel, CardModel.CustomCardAction customCardAction) => throw new NotImplementedException();
-
-    public Task<bool> ZoomCardCustomAction(GameManager gameManager, CardModel cardModel, string caption, CardModel.CustomCardAction customCardAction, bool required, bool reveal) => throw new NotImplementedException();
-
-    public Task<bool> ZoomCardCustomAction(GameManager gameManager, CardModel cardModel, List<string> captions, List<CardModel.CustomCardAction> customCardActions, bool required, bool reveal) => throw new NotImplementedException();
-
-    public Task ClosePopup() => throw new NotImplementedException();
-
-    public void SetOnSwipe(Clickable.SwipeDirection direction, Action? action) => throw new NotImplementedException();
-
-    public void HideShader() => throw new NotImplementedException();
-
-    public void FadeOutShader() => throw new NotImplementedException();
+    public void FadeOutShader()
+    {
+        if (_shader.Active)
+            _shader.Get<ImageFade>()!.DoFadeOut();
+    }
 
     public bool IsPaused() => _isPaused;
 
-    public void MinimizeCard() => throw new NotImplementedException();
+    /// <summary>Sends the card back to its place, so that its effect can go on with the table in sight.</summary>
+    public void MinimizeCard()
+    {
+        if (_minimized || _isClosing || IsDestroyed)
+            return;
 
-    public override void PausePopup() => throw new NotImplementedException();
+        _minimized = true;
+        HideButtons();
+        _gameManager.ResetNav(false);
+        View.DoGradualTransformToTarget(_moveTime, true, null);
+    }
 
-    public override void UnPausePopup() => throw new NotImplementedException();
+    /// <summary>Completes when the card is back in its place.</summary>
+    public async Task ClosePopup()
+    {
+        if (IsDestroyed)
+            return;
+        if (_minimized)
+        {
+            CloseCleanup();
+            return;
+        }
+
+        if (!_isClosing)
+            MoveBack();
+        await Time.Until(() => _isDone || _isAborted);
+        if (!_isDone)
+            throw new AbortedException();
+    }
+
+    /// <summary>An aborted dialog gives its card back, too.</summary>
+    public override void OnDestroy()
+    {
+        if (!_isAborted || _isDone || _cardObject == null)
+            return;
+
+        _cardModel.SetRevealed(true);
+        if (!_gameManager.Session.IsEnded)
+            _gameManager.ResetNav(true);
+    }
+
+    private void ClosePopupAndShader()
+    {
+        FadeOutShader();
+        ClosePopup().Forget();
+    }
+
+    private void PrepareReveal(GameManager gameManager, CardModel cardModel, bool isShaderClear, bool isClickToReveal)
+    {
+        _isSynchronous = true;
+        CreateCardObject(gameManager, cardModel);
+        if (isShaderClear)
+            _shader.Alpha = 0;
+        else
+            _shader.Get<ImageFade>()!.DoFadeIn();
+
+        if (isClickToReveal)
+        {
+            View.SetHighlight(true);
+            OnTap(() => CardRevealed().Forget());
+        }
+        else
+        {
+            View.SuppressHighlight(true);
+        }
+    }
+
+    private void CreateCardObject(GameManager gameManager, CardModel cardModel)
+    {
+        _gameManager = gameManager;
+        _cardModel = cardModel;
+        _cardObject = gameManager.CreateObject(Object, cardModel.GetCardPrefab()!);
+        _cardObject.Scale = Vector.Uniform(gameManager.GetCardMaxScale() * LargestScale);
+        _originalScale = _cardObject.Scale;
+        _originalPosition = _cardObject.WorldPosition;
+        _originalRotation = _cardObject.Rotation;
+        for (var direction = 0; direction < _onSwipe.Length; direction++)
+            _cardObject.Get<Clickable>()!.SetOnSwipe((Clickable.SwipeDirection)direction, _onSwipe[direction]);
+        _allButtonPanel.MoveToFront();
+        AssignCardModel();
+    }
+
+    private void AssignCardModel()
+    {
+        View.SetCardModel(_gameManager, _cardModel);
+        if (_cardModel.GetToken() is not { } token)
+            return;
+
+        try
+        {
+            _gameManager.GetBoardManager().HighlightToken(token);
+        }
+        catch (Exception)
+        {
+            _cardModel.Log("could not highlight token");
+        }
+    }
+
+    private async Task CardRevealed()
+    {
+        // Before the gate: a second tap would move the tutorial's script on.
+        if (_isOptionChosen || !Tutorial.CompleteStep(TutorialManager.Action.CardRevealed))
+            return;
+
+        _isOptionChosen = true;
+        FadeOutShader();
+        await Reveal();
+        await ClosePopup();
+    }
+
+    private async Task CardRevealedFlipOnly()
+    {
+        if (_isOptionChosen)
+            return;
+
+        _isOptionChosen = true;
+        HideShader();
+        await Reveal();
+        if (IsDestroyed)
+            return;
+
+        View.SetHighlight(true);
+        _cardObject!.Get<CardReveal>()!.DoFlip(true);
+        OnTap(() => ClosePopup().Forget());
+    }
+
+    private async Task Reveal()
+    {
+        if (!_cardModel.IsDrawn())
+            return;
+
+        View.SetHighlight(false);
+        await RunEffect(_cardModel.CardRevealed);
+    }
+
+    private async Task WaitUntilClosed()
+    {
+        await WaitFor(() => _isDone);
+        Object.Destroy();
+    }
+
+    private void MoveBack()
+    {
+        _isClosing = true;
+        HideButtons();
+        _cardObject!.Get<Clickable>()!.RemoveListeners();
+        _gameManager.ResetNav(false);
+        if (_gameManager.IsGameStarted())
+        {
+            if (!_gameManager.IsShowingAllCards())
+                DisplayAssignedCharacter();
+            SetTokenHighlightOfDisplay();
+        }
+
+        View.DoReturn(_moveTime, CloseCleanup);
+    }
+
+    private void CloseCleanup()
+    {
+        if (_isDone)
+            return;
+
+        _isDone = true;
+        _cardModel.SetRevealed(true);
+        _gameManager.ResetNav(true);
+        if (!_isSynchronous)
+            Object.Destroy();
+        ZoomNextCard();
+    }
+
+    /// <summary>The card goes back to where its owner is shown.</summary>
+    private void DisplayAssignedCharacter()
+    {
+        var owner = _cardModel.GetAssignedCharacter();
+        if (owner is MinionModel minion)
+            owner = minion.GetMainCard().GetAssignedCharacter();
+
+        if (owner is FighterModel fighter)
+        {
+            if (fighter != _gameManager.GetDisplayedFighter())
+                _gameManager.DisplayFighter(fighter);
+        }
+        else if (owner != null && _gameManager.IsFighterDisplayed())
+        {
+            _gameManager.DisplayEnemy();
+        }
+    }
+
+    private void SetTokenHighlightOfDisplay()
+    {
+        var board = _gameManager.GetBoardManager();
+        if (_gameManager.GetDisplayedFighter() is { } fighter)
+            board.HighlightFighter(fighter);
+        else
+            board.HighlightBoss();
+    }
 }

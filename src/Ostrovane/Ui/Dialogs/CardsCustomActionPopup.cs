@@ -1,14 +1,247 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Lets the player pick cards from a list. An operation runs on each, which then leaves the list.</summary>
 internal class CardsCustomActionPopup : GameplayPopup
 {
-    public static SceneObject Create() => throw new NotImplementedException();
+    private GameManager _gameManager = null!;
+    private CardSpread _spread = null!;
+    private CardModel.CustomCardAction _customCardAction = null!;
+    private string _caption = "";
+    private int _actioned;
+    private int _required;
+    private int _max;
 
-    public Task<int> ZoomCardsAction(GameManager gameManager, List<CardModel> cardModels, int required, int max, bool requireConfirm, string instructions, string caption, bool swipeUp, CardModel.CustomCardAction customCardAction) => throw new NotImplementedException();
+    /// <summary>An operation runs on a card in the spread: the next pick must wait for it.</summary>
+    private bool _isActing;
 
-    public void ClosePopup() => throw new NotImplementedException();
+    /// <summary>Nothing is left to pick.</summary>
+    private bool _isComplete;
+    private bool _isHidden;
+    private bool _isPaused;
+    private bool _isShowOnResume;
+    private bool _isDone;
 
-    public override void PausePopup() => throw new NotImplementedException();
+    internal required SceneObject _shader;
+    internal required InstructionStrip _instructions;
 
-    public override void UnPausePopup() => throw new NotImplementedException();
+    private bool CanPick => !_isHidden && !_isActing && !_isComplete;
+
+    public static SceneObject Create()
+    {
+        var (shade, strip) = (CardListTemplate.CreateShade(), new InstructionStrip());
+        return CardListTemplate.Create(new CardsCustomActionPopup { _shader = shade, _instructions = strip }, shade, strip);
+    }
+
+    /// <summary>Ends after the required or the largest number of cards, with the last card, or when the player is done; gives the number.</summary>
+    /// <remarks>The player can be done at any time unless a number is required.</remarks>
+    public async Task<int> ZoomCardsAction(GameManager gameManager, List<CardModel> cardModels, int required, int max, bool requireConfirm, string instructions, string caption, bool swipeUp, CardModel.CustomCardAction customCardAction)
+    {
+        _gameManager = gameManager;
+        _required = required;
+        _max = max;
+        _caption = caption;
+        _customCardAction = customCardAction;
+        _instructions.Show(instructions, isDoneOffered: required <= 0);
+        _instructions.DoneButton.OnClick = ClosePopup;
+        Object.SetWidth(Host.Current.Scene.Root.Width);
+
+        _spread = new CardSpread(gameManager, Object);
+        foreach (var card in cardModels)
+        {
+            var view = _spread.Add(card);
+            view.Get<CardImage>()!.SetHighlight(true);
+
+            Action act = swipeUp ? () => PerformActionNoZoom(card).Forget() : () => PerformAction(card).Forget();
+            Action select = () => SelectCard(card).Forget();
+            var gestures = view.Get<Clickable>()!;
+            gestures.SetOnClick(requireConfirm ? select : act);
+            gestures.SetOnHold(select);
+            if (requireConfirm && swipeUp)
+                gestures.SetOnSwipe(Clickable.SwipeDirection.Up, act);
+            _spread.AddButtons(_ => act(), [caption]);
+        }
+
+        ShowPopup();
+        await WaitFor(() => _isDone);
+        Object.Destroy();
+        return _actioned;
+    }
+
+    public void ClosePopup()
+    {
+        if (_gameManager.GetTutorialManager().CompleteStep(TutorialManager.Action.SkipCustomAction))
+            HidePopup(() =>
+            {
+                _spread.GiveBack();
+                _isDone = true;
+            });
+    }
+
+    public override void PausePopup()
+    {
+        _isPaused = true;
+        _isShowOnResume = !_isHidden;
+        if (_isShowOnResume)
+            HidePopup(() =>
+            {
+                if (_isPaused)
+                    PutAway();
+            });
+    }
+
+    public override void UnPausePopup()
+    {
+        _isPaused = false;
+        if (_isShowOnResume)
+            ShowPopup();
+    }
+
+    /// <summary>An aborted dialog gives its cards back, too.</summary>
+    public override void OnDestroy()
+    {
+        if (_isAborted && !_gameManager.Session.IsEnded)
+            _spread.GiveBack();
+    }
+
+    private void ShowPopup()
+    {
+        if (_isPaused)
+        {
+            _isShowOnResume = true;
+            return;
+        }
+
+        _isHidden = false;
+        _shader.Get<ImageFade>()!.DoFadeIn();
+        _spread.TakeFromPanels();
+        _spread.FlyIn();
+        _instructions.Active = true;
+        _instructions.MoveToFront();
+    }
+
+    private void HidePopup(Action callback)
+    {
+        _isHidden = true;
+        _shader.Get<ImageFade>()!.DoFadeOut();
+        _instructions.Active = false;
+        _spread.FlyBack(callback);
+    }
+
+    private void PutAway()
+    {
+        _gameManager.ResetNav(true);
+        _spread.HideViews();
+    }
+
+    /// <summary>Hides the spread, out of which this card is then zoomed.</summary>
+    private void Lift(CardModel card)
+    {
+        _spread[card].Active = false;
+        card.SetTargetTransformLocked(true);
+        HidePopup(PutAway);
+        card.SetTargetTransformLocked(false);
+    }
+
+    /// <summary>The card runs the operation by itself, zoomed.</summary>
+    private async Task PerformAction(CardModel card)
+    {
+        if (!CanPick)
+            return;
+
+        Lift(card);
+        if (_gameManager.CreateZoomCardPopup(Object.Parent!) is not { } popup)
+            return;
+
+        await popup.ZoomCardAndCustomAction(_gameManager, card, _customCardAction);
+        EndZoom(card, popup.IsCustomActionPerformed());
+    }
+
+    private async Task PerformActionNoZoom(CardModel card)
+    {
+        if (!CanPick)
+            return;
+
+        _isActing = true;
+        try
+        {
+            await _customCardAction(card, null);
+        }
+        finally
+        {
+            _isActing = false;
+        }
+
+        // The others keep their places in the spread while this card flies to its new one.
+        var view = Take(card);
+        var isLast = _isComplete;
+        _spread.ResetNavAround();
+        card.SetRevealed(true);
+        view.Get<CardImage>()!.DoReturn(CardSpread.MoveTime, () =>
+        {
+            view.Destroy();
+            _spread.ResetNavAround();
+            if (isLast)
+                ClosePopup();
+        });
+    }
+
+    private async Task SelectCard(CardModel card)
+    {
+        if (!CanPick)
+            return;
+
+        Lift(card);
+        await ZoomCard(card);
+    }
+
+    /// <summary>Offers the operation on the zoomed card, from which the player can also turn to its neighbours.</summary>
+    private async Task ZoomCard(CardModel card)
+    {
+        if (_gameManager.CreateZoomCardPopup(Object.Parent!) is not { } popup)
+            return;
+
+        var isNeighbourNext = false;
+        var index = _spread.Cards.IndexOf(card);
+        OfferNeighbour(Clickable.SwipeDirection.Left, index + 1);
+        OfferNeighbour(Clickable.SwipeDirection.Right, index - 1);
+        var isPerformed = await popup.ZoomCardCustomAction(_gameManager, card, _caption, _customCardAction, required: false, reveal: false);
+        if (!isNeighbourNext)
+            EndZoom(card, isPerformed);
+
+        void OfferNeighbour(Clickable.SwipeDirection direction, int neighbour)
+        {
+            if (neighbour >= 0 && neighbour < _spread.Cards.Count)
+                popup.SetOnSwipe(direction, () => ShowInstead(_spread.Cards[neighbour]).Forget());
+        }
+
+        // The screen stays dark throughout.
+        async Task ShowInstead(CardModel neighbour)
+        {
+            isNeighbourNext = true;
+            popup.HideShader();
+            _shader.Active = true;
+            await popup.ClosePopup();
+            _shader.Get<ImageFade>()!.DoFadeOut();
+            await ZoomCard(neighbour);
+        }
+    }
+
+    private void EndZoom(CardModel card, bool isPerformed)
+    {
+        if (isPerformed)
+        {
+            Take(card).Destroy();
+            _isDone = _isComplete;
+        }
+        if (!_isDone)
+            ShowPopup();
+    }
+
+    private SceneObject Take(CardModel card)
+    {
+        _actioned++;
+        var view = _spread.Remove(card);
+        _isComplete = _actioned == _required || _actioned == _max || _spread.Cards.Count == 0;
+        return view;
+    }
 }

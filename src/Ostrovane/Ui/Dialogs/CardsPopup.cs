@@ -1,12 +1,116 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Shows several cards side by side, to be read or acted on.</summary>
 internal class CardsPopup : Component
 {
-    public static SceneObject Create() => throw new NotImplementedException();
+    private GameManager _gameManager = null!;
+    private CardSpread _spread = null!;
 
-    public void ZoomCards(GameManager gameManager, List<CardModel> cardModels) => throw new NotImplementedException();
+    /// <summary>The card that the player has picked: it does not go back to the panels with the others.</summary>
+    private CardModel? _selected;
+    private bool _isClosing;
 
-    public void ClosePopup() => throw new NotImplementedException();
+    internal required SceneObject _shader;
 
-    public void ClosePopupAndShader() => throw new NotImplementedException();
+    public static SceneObject Create()
+    {
+        var shade = CardListTemplate.CreateShade();
+        return CardListTemplate.Create(new CardsPopup { _shader = shade }, shade);
+    }
+
+    public void ZoomCards(GameManager gameManager, List<CardModel> cardModels)
+    {
+        _gameManager = gameManager;
+        Object.SetWidth(Host.Current.Scene.Root.Width);
+        _shader.Get<Clickable>()!.SetOnClick(ClosePopupAndShader);
+        _shader.Get<ImageFade>()!.DoFadeIn();
+
+        _spread = new CardSpread(gameManager, Object);
+        foreach (var card in cardModels)
+        {
+            _spread.Add(card).Get<Clickable>()!.SetOnClick(() => SelectCard(card));
+            _spread.AddButtons(caption => PerformAction(card, caption).Forget());
+        }
+        _spread.TakeFromPanels();
+
+        // The panels hide them until they are refreshed, and have them back however the list ends.
+        cardModels.ForEach(card => card.SetRevealed(true));
+        _spread.FlyIn();
+    }
+
+    public void ClosePopup()
+    {
+        if (_isClosing)
+            return;
+
+        _isClosing = true;
+        _spread.FlyBack(() =>
+        {
+            _gameManager.ResetNav(true);
+            Object.Destroy();
+        }, _selected);
+    }
+
+    public void ClosePopupAndShader()
+    {
+        _shader.Get<ImageFade>()!.DoFadeOut();
+        ClosePopup();
+    }
+
+    private void SelectCard(CardModel card)
+    {
+        if (_isClosing)
+            return;
+
+        ZoomCard(_spread.Cards.IndexOf(card));
+        _spread[card].Active = false;
+        ClosePopupAndShader();
+    }
+
+    /// <summary>The player can go on through the list from the zoomed card, when the list itself has long gone.</summary>
+    private void ZoomCard(int index)
+    {
+        _selected = _spread.Cards[index];
+        if (_gameManager.ZoomCard(_selected) is not { } popup)
+            return;
+        OfferNeighbour(Clickable.SwipeDirection.Left, index + 1);
+        OfferNeighbour(Clickable.SwipeDirection.Right, index - 1);
+
+        void OfferNeighbour(Clickable.SwipeDirection direction, int neighbour)
+        {
+            if (neighbour >= 0 && neighbour < _spread.Cards.Count)
+                popup.SetOnSwipe(direction, () =>
+                {
+                    ZoomCard(neighbour);
+                    popup.FadeOutShader();
+                    popup.ClosePopup().Forget();
+                });
+        }
+    }
+
+    private async Task PerformAction(CardModel card, string caption)
+    {
+        if (_isClosing)
+            return;
+
+        _selected = card;
+        if (card.GetAction(caption) is not { } action)
+        {
+            ClosePopupAndShader();
+            card.Log(caption + " not recognized");
+            return;
+        }
+
+        var tutorial = _gameManager.GetTutorialManager();
+        if (CardActions.IsBlocked(_gameManager, caption) || !tutorial.CompleteStep(caption, card))
+            return;
+
+        // The zoomed card asks the tutorial again.
+        tutorial.SetSkipNextCompleteStep(true);
+        _spread[card].Active = false;
+        card.SetTargetTransformLocked(true);
+        ClosePopupAndShader();
+        card.SetTargetTransformLocked(false);
+        await _gameManager.ZoomCardAndCustomAction(card, CardActions.Enclose(_gameManager, caption, action));
+    }
 }

@@ -20,6 +20,7 @@ internal abstract class GameplayPopup : Component
     /// <summary>Looks every 100 ms for the answer. Buttons only store it, so that no card effect goes on inside a click.</summary>
     protected async Task WaitFor(Func<bool> isAnswered)
     {
+        using var prompt = GameManager.Find().Session.BeginPrompt();
         while (!isAnswered())
         {
             if (_isAborted)

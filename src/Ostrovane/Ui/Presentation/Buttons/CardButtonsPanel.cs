@@ -16,6 +16,9 @@ internal class CardButtonsPanel : Component
     /// <summary>Puts each button level with the effect that it triggers.</summary>
     internal bool _isAlignVerticalWithEffect;
 
+    /// <summary>What the panel keeps free above its stacked buttons.</summary>
+    internal float _margin;
+
     /// <summary>Shows the effects that cannot be used now, without an action.</summary>
     internal bool _isAddDisabledEffectButtons;
 
@@ -84,13 +87,13 @@ internal class CardButtonsPanel : Component
         {
             // Between the card's upper edge and the highest aligned button; with none of those beside its middle.
             var height = stack[0].Height;
-            var y = (_isAlignVerticalWithEffect ? (half + top) / 2 : 0) + height * (stack.Count - 1) / 2;
+            var y = (_isAlignVerticalWithEffect ? (half + top) / 2 : 0) + height * (stack.Count - 1) / 2 - _margin / 2;
             foreach (var button in stack)
             {
                 button.LocalPosition = (0, y);
                 y -= height;
             }
-            Object.Size = (stack[0].Width, height * stack.Count);
+            Object.Size = (stack[0].Width, height * stack.Count + _margin);
         }
         Object.MoveToFront();
 
@@ -118,7 +121,7 @@ internal class CardButtonsPanel : Component
             (card.CanEditStats(), "EDIT STATS"),
             (card.CanToggleActive(), "TOGGLE ACTIVE"),
         ];
-        return [.. actions.Where(action => action.IsOffered).Select(action => action.Caption)];
+        return [.. actions.Where(action => action.IsOffered && !CardActions.IsBlocked(gameManager, action.Caption)).Select(action => action.Caption)];
     }
 
     private static void Remove(List<SceneObject> buttons)

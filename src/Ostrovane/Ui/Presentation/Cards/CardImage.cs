@@ -98,6 +98,15 @@ internal partial class CardImage : Component
 
     public void DoMoveOffScreen(Action? callback) => Object.Get<CardReveal>()!.DoMoveOut(callback);
 
+    /// <summary>Sends the card back to its place, or off the screen when it lies nowhere that can be seen.</summary>
+    public void DoReturn(float time, Action? callback)
+    {
+        if (_cardModel.IsReturnedToDeck() || _cardModel.IsDiscarded() && _cardModel.GetCardType() == CardModel.CardType.Loot)
+            DoMoveOffScreen(callback);
+        else
+            DoGradualTransformToTarget(time, true, callback);
+    }
+
     public void SuppressHighlight(bool suppress)
     {
         _isHighlightSuppressed = suppress;

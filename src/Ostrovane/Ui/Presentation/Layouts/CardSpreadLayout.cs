@@ -12,6 +12,8 @@ internal class CardSpreadLayout : CardLayout
     private float _buttonAreaWidth;
     private bool _canButtonsFit;
 
+    internal float _largestScale = 1;
+
     public override void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate)
     {
         if (cardObjects.Count == 0)
@@ -21,7 +23,7 @@ internal class CardSpreadLayout : CardLayout
         var count = cardObjects.Count;
         var (width, height) = (Object.Width, Object.Height);
         var card = new Vector(cardObjects[0].Width, cardObjects[0].Height);
-        var maxScale = gameManager.GetCardMaxScale();
+        var maxScale = MathF.Min(gameManager.GetCardMaxScale(), _largestScale);
         var rows = GetOptimalNumberOfRows();
         if (_buttonAreaWidth > width / Columns(rows))
         {

@@ -1,0 +1,249 @@
+namespace Ostrovane.Ui;
+
+/// <summary>What runs on the zoomed card: its own actions, one activation after another, or what an effect asks for.</summary>
+partial class CardPopup
+{
+    private const string AutoCaption = "AUTO";
+    private const string ShowOriginal = "SHOW ORIGINAL";
+    private const string ShowUpgrade = "SHOW UPGRADE";
+
+    /// <summary>A moment to see the card before it acts by itself.</summary>
+    private const float AutoDelay = 0.25f;
+
+    private List<string> _customCardCaptions = [];
+    private List<CardModel.CustomCardAction> _customCardActions = [];
+    private bool _customActionPerformed;
+
+    /// <summary>Opened by the automatic activation, which goes on with the next card.</summary>
+    private bool _autoActivate;
+    private CardModel? _autoZoomCard;
+
+    private TutorialManager Tutorial => _gameManager.GetTutorialManager();
+
+    /// <summary>Whether one of the custom actions has run.</summary>
+    public bool IsCustomActionPerformed() => _customActionPerformed;
+
+    public void ZoomCard(GameManager gameManager, CardModel cardModel)
+    {
+        Zoom(gameManager, cardModel, ShowActions);
+        OfferClosing();
+        View.SetAttachClickable(true);
+    }
+
+    public void ZoomCardAndActivate(GameManager gameManager, CardModel cardModel)
+    {
+        _autoActivate = true;
+        Zoom(gameManager, cardModel, () => Object.StartRoutine(DelayedAutoAction(AutoDelay, () => RunAction("ACTIVATE"))));
+    }
+
+    /// <summary>Shows the card, on which the action then runs by itself.</summary>
+    public async Task ZoomCardAndCustomAction(GameManager gameManager, CardModel cardModel, CardModel.CustomCardAction customCardAction)
+    {
+        _customCardCaptions = [AutoCaption];
+        _customCardActions = [customCardAction];
+        _isSynchronous = true;
+        Zoom(gameManager, cardModel, () => Object.StartRoutine(DelayedAutoAction(AutoDelay, () => RunCustomAction(AutoCaption))));
+        await WaitUntilClosed();
+    }
+
+    public Task<bool> ZoomCardCustomAction(GameManager gameManager, CardModel cardModel, string caption, CardModel.CustomCardAction customCardAction, bool required, bool reveal) =>
+        ZoomCardCustomAction(gameManager, cardModel, [caption], [customCardAction], required, reveal);
+
+    /// <summary>Offers a button for each caption. Gives false when the player closes the card instead.</summary>
+    public async Task<bool> ZoomCardCustomAction(GameManager gameManager, CardModel cardModel, List<string> captions, List<CardModel.CustomCardAction> customCardActions, bool required, bool reveal)
+    {
+        _customCardCaptions = captions;
+        _customCardActions = customCardActions;
+        _isSynchronous = true;
+        _shader.Get<ImageFade>()!.DoFadeIn();
+        CreateCardObject(gameManager, cardModel);
+        View.SuppressHighlight(true);
+        if (!required)
+            OfferClosing();
+        if (captions is ["ADD UPGRADE"] && cardModel.IsUpgraded())
+        {
+            captions.Insert(0, ShowOriginal);
+            customCardActions.Insert(0, ToggleUpgrade);
+        }
+
+        if (reveal)
+            View.DoReveal(ShowCustomActions);
+        else
+            View.DoGradualTransformFromTarget(_moveTime, true, ShowCustomActions);
+        cardModel.SetRevealed(false);
+        await WaitUntilClosed();
+        return _customActionPerformed;
+    }
+
+    public void PerformAction(string caption) => RunAction(caption).Forget();
+
+    public void DoCustomCardAction(string caption) => RunCustomAction(caption).Forget();
+
+    private void Zoom(GameManager gameManager, CardModel cardModel, Action onZoom)
+    {
+        _shader.Get<ImageFade>()!.DoFadeIn();
+        CreateCardObject(gameManager, cardModel);
+        View.SuppressHighlight(true);
+        View.DoGradualTransformFromTarget(_moveTime, true, onZoom);
+        cardModel.SetRevealed(false);
+        gameManager.ResetNav(true);
+    }
+
+    private void ShowActions()
+    {
+        _buttonPanel.InitButtons(_gameManager, _cardModel, View, PerformAction);
+        ShowButtons();
+    }
+
+    private void ShowCustomActions()
+    {
+        _buttonPanel.InitButtons(_gameManager, _cardModel, View, DoCustomCardAction, _customCardCaptions);
+        ShowButtons();
+    }
+
+    /// <summary>A refused or failed action leaves a card that a tap closes.</summary>
+    private IEnumerable<float> DelayedAutoAction(float seconds, Func<Task> action)
+    {
+        yield return seconds;
+        Run().Forget();
+
+        async Task Run()
+        {
+            await action();
+            if (!_isDone)
+                OfferClosing();
+        }
+    }
+
+    private async Task RunAction(string caption)
+    {
+        if (_cardModel.GetAction(caption) is not { } action)
+        {
+            await CloseUnrecognized(caption);
+            return;
+        }
+        if (CardActions.IsBlocked(_gameManager, caption))
+        {
+            ShowActions();
+            return;
+        }
+        if (!Tutorial.CompleteStep(caption, _cardModel))
+            return;
+
+        await Perform(CardActions.Enclose(_gameManager, caption, action));
+        if (caption == "ACTIVATE")
+            SetNextCard();
+        await ClosePopup();
+    }
+
+    private async Task RunCustomAction(string caption)
+    {
+        var index = _customCardCaptions.IndexOf(caption);
+        if (index < 0)
+        {
+            await CloseUnrecognized(caption);
+            return;
+        }
+
+        var action = _customCardActions[index];
+        if (caption is ShowOriginal or ShowUpgrade)
+        {
+            await action(_cardModel, MinimizeCard);
+            return;
+        }
+        if (!Tutorial.CompleteStep(TutorialManager.Action.CustomAction, _cardModel))
+            return;
+
+        await Perform(action);
+        _customActionPerformed = true;
+        await ClosePopup();
+    }
+
+    private async Task Perform(CardModel.CustomCardAction action)
+    {
+        FadeOutShader();
+        HideButtons();
+        _buttonPanel.HideButtons();
+
+        // From here on a tap only sends the card out of the way: its action is still to end.
+        _cardObject!.Get<Clickable>()!.RemoveListeners();
+        OnTap(MinimizeCard);
+        await RunEffect(minimizeCard => action(_cardModel, minimizeCard));
+    }
+
+    private async Task RunEffect(Func<Action?, Task> effect)
+    {
+        try
+        {
+            await effect(MinimizeCard);
+        }
+        catch (Exception)
+        {
+            OfferClosing();
+            throw;
+        }
+    }
+
+    private async Task CloseUnrecognized(string caption)
+    {
+        await ClosePopup();
+        _cardModel.Log(caption + " not recognized");
+    }
+
+    private void OfferClosing()
+    {
+        if (_minimized)
+            ClosePopupAndShader();
+        else
+            OnTap(ClosePopupAndShader);
+    }
+
+    private void OnTap(Action action)
+    {
+        _cardObject!.Get<Clickable>()?.SetOnClick(action);
+        _shader.Get<Clickable>()?.SetOnClick(action);
+    }
+
+    private Task ToggleUpgrade(CardModel card, Action? minimizeCard)
+    {
+        card.SetUpgraded(!card.IsUpgraded());
+        ((TapeButton)_buttonPanel.GetButtons()[0]).Caption = card.IsUpgraded() ? ShowOriginal : ShowUpgrade;
+        AssignCardModel();
+        LayOutActions();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The activation that follows, as the last one has left it.</summary>
+    private void SetNextCard()
+    {
+        var stage = _gameManager.GetStage();
+        switch (_cardModel.GetAssignedCharacter())
+        {
+            case EnemyModel enemy when enemy.GetNextActivation() < enemy.GetCardsInPlayArea().Count:
+                SetAutoZoomCard(enemy.GetCardsInPlayArea(), enemy.GetNextActivation());
+                break;
+            case EnemyModel or StageModel:
+                SetAutoZoomCard(stage.GetCardsInPlayArea(), stage.GetNextActivation());
+                break;
+            case FighterModel fighter:
+                SetAutoZoomCard(fighter.GetCardsInThreatArea(), fighter.GetNextReaction());
+                break;
+        }
+    }
+
+    private void SetAutoZoomCard(List<CardModel> cards, int index)
+    {
+        if (index >= 0 && index < cards.Count)
+            _autoZoomCard = cards[index];
+    }
+
+    private void ZoomNextCard()
+    {
+        if (_autoZoomCard == null || _gameManager.GetTurn() == GameManager.Turn.GameOver)
+            return;
+        if (_autoActivate && !Tutorial.IsTutorialInProgress())
+            _gameManager.ZoomCardAndActivate(_autoZoomCard);
+        else
+            _gameManager.ZoomCard(_autoZoomCard);
+    }
+}

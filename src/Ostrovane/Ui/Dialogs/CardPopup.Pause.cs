@@ -1,0 +1,65 @@
+namespace Ostrovane.Ui;
+
+/// <summary>While the game is paused the card is back in its place, where the player can look at it like at any other.</summary>
+partial class CardPopup
+{
+    private bool HasPlace => _cardModel.GetAssignedArea() != null || _cardModel.IsDiscarded() && _cardModel.GetCardType() != CardModel.CardType.Loot;
+
+    public override void PausePopup()
+    {
+        _isPaused = true;
+        if (_minimized)
+        {
+            PauseCleanup();
+            return;
+        }
+
+        _allButtonPanel.Active = false;
+        _shaderToRestore = _shader.Active;
+        _shader.Active = false;
+        _gameManager.ResetNav(false);
+        if (HasPlace)
+            View.DoGradualTransformToTarget(_moveTime, true, PauseCleanup);
+        else
+            View.DoMoveOffScreen(PauseCleanup);
+    }
+
+    public override void UnPausePopup()
+    {
+        _isPaused = false;
+        if (_minimized)
+            return;
+
+        _cardObject!.Active = true;
+        _cardObject.Scale = _originalScale;
+        _cardObject.WorldPosition = _originalPosition;
+        _cardObject.Rotation = _originalRotation;
+        if (_shaderToRestore)
+            _shader.Get<ImageFade>()!.DoFadeIn();
+
+        if (!HasPlace)
+        {
+            View.DoMoveIn(UnPauseCleanup);
+            return;
+        }
+        View.DoGradualTransformFromTarget(_moveTime, true, UnPauseCleanup);
+        _cardModel.SetRevealed(false);
+        _gameManager.ResetNav(true);
+    }
+
+    private void PauseCleanup()
+    {
+        if (!_gameManager.IsPaused())
+            return;
+
+        _cardModel.SetRevealed(true);
+        _gameManager.ResetNav(true);
+        _cardObject!.Active = false;
+    }
+
+    private void UnPauseCleanup()
+    {
+        if (!_gameManager.IsPaused())
+            _allButtonPanel.Active = true;
+    }
+}

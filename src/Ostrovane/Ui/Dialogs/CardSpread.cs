@@ -1,0 +1,122 @@
+namespace Ostrovane.Ui;
+
+/// <summary>The cards that a dialog spreads over the screen, each with its view and perhaps buttons below it.</summary>
+internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
+{
+    public const float MoveTime = 0.3f;
+
+    private readonly List<SceneObject> _views = [];
+    private readonly List<SceneObject> _buttonAreas = [];
+
+    public List<CardModel> Cards { get; } = [];
+
+    public SceneObject this[CardModel card] => _views[Cards.IndexOf(card)];
+
+    public SceneObject Add(CardModel card)
+    {
+        var view = gameManager.CreateObject(dialog, card.GetCardPrefab()!);
+        view.Get<CardImage>()!.SetCardModel(gameManager, card);
+        Cards.Add(card);
+        _views.Add(view);
+        return view;
+    }
+
+    /// <summary>Puts buttons below the card added last, those that it allows now unless captions are given. The player can do without them.</summary>
+    public void AddButtons(Action<string> onClick, List<string>? captions = null)
+    {
+        if (!SettingsModel.GetInstance()._isShowButtonsOnCardList)
+            return;
+
+        var panel = new CardButtonsPanel { _buttonPrefab = CardButton.CreateSmall, _margin = 9 };
+        var area = gameManager.CreateObject(dialog, new SceneObject { Active = false, Components = [panel] });
+        var view = _views[^1].Get<CardImage>()!;
+        if (captions == null)
+            panel.InitButtons(gameManager, Cards[^1], view, onClick);
+        else
+            panel.InitButtons(gameManager, Cards[^1], view, onClick, captions);
+        _buttonAreas.Add(area);
+    }
+
+    /// <summary>Lets the cards fly from where they lie to their places in the spread.</summary>
+    public void FlyIn()
+    {
+        foreach (var view in _views)
+        {
+            view.Active = true;
+            view.Get<CardImage>()!.DoTargetTransform(true);
+        }
+        LayOut(immediate: false);
+    }
+
+    public void LayOut(bool immediate)
+    {
+        var layout = dialog.Get<CardSpreadLayout>()!;
+        layout.SetButtonAreas(_buttonAreas);
+        layout.DoLayout(gameManager, _views, immediate);
+    }
+
+    /// <summary>Sends the cards back to their places on the panels. One that is shown elsewhere meanwhile stays away.</summary>
+    public void FlyBack(Action done, CardModel? away = null)
+    {
+        HideButtons();
+
+        // Each card learns its place on the panels, which show it again from their next reset on.
+        TakeFromPanels();
+        foreach (var card in Cards)
+            card.SetRevealed(card != away);
+
+        var flying = _views.FindAll(view => view.Active);
+        if (flying.Count == 0)
+            done();
+        for (var i = 0; i < flying.Count; i++)
+            flying[i].Get<CardImage>()!.DoGradualTransformToTarget(MoveTime, true, i == 0 ? done : null);
+    }
+
+    public void TakeFromPanels()
+    {
+        Cards.ForEach(card => card.SetRevealed(false));
+        gameManager.ResetNav(true);
+    }
+
+    public void GiveBack()
+    {
+        Cards.ForEach(card => card.SetRevealed(true));
+        gameManager.ResetNav(true);
+    }
+
+    /// <summary>Refreshes the panels, but leaves the cards here their places in the spread.</summary>
+    public void ResetNavAround()
+    {
+        Cards.ForEach(card => card.SetTargetTransformLocked(true));
+        gameManager.ResetNav(true);
+        Cards.ForEach(card => card.SetTargetTransformLocked(false));
+    }
+
+    public void Move(CardModel card, int to)
+    {
+        var view = this[card];
+        _views.Remove(view);
+        _views.Insert(to, view);
+        Cards.Remove(card);
+        Cards.Insert(to, card);
+    }
+
+    /// <summary>Takes a card out of the spread and leaves its view to the caller.</summary>
+    public SceneObject Remove(CardModel card)
+    {
+        var index = Cards.IndexOf(card);
+        var view = _views[index];
+        Cards.RemoveAt(index);
+        _views.RemoveAt(index);
+        if (index < _buttonAreas.Count)
+        {
+            _buttonAreas[index].Destroy();
+            _buttonAreas.RemoveAt(index);
+        }
+        return view;
+    }
+
+    public void HideViews() => _views.ForEach(view => view.Active = false);
+
+    private void HideButtons() => _buttonAreas.ForEach(area => area.Active = false);
+}
