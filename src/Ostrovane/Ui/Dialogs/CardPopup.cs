@@ -119,6 +119,7 @@ internal partial class CardPopup : GameplayPopup
     {
         _isSynchronous = true;
         CreateCardObject(gameManager, cardModel);
+        _buttonPanel.InitButtons(gameManager, cardModel, View, PerformAction, []);
         if (isShaderClear)
             _shader.Alpha = 0;
         else
