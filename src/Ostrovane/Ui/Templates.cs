@@ -22,6 +22,7 @@ internal static class Templates
         Resources.AddTemplate(Dialogs + "CardsPopup", CardsPopup.Create);
         Resources.AddTemplate(Dialogs + "CardsPreviewPopup", CardsPreviewPopup.Create);
         Resources.AddTemplate(Dialogs + "ChallengeOverPopup", ChallengeOverPopup.Create);
+        Resources.AddTemplate(Dialogs + "ChargedPopup", ChargedNotice.Create);
         Resources.AddTemplate(Dialogs + "DecksPopup", DecksPopup.Create);
         Resources.AddTemplate(Dialogs + "DefenseTokenPopup", DefenseTokenPopup.Create);
         Resources.AddTemplate(Dialogs + "DiceRollPopup", DiceRollPopup.Create);
