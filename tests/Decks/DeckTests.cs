@@ -6,23 +6,28 @@ public sealed class DeckTests : IDisposable
     private readonly CardTable _table = new();
     private readonly List<string> _faults = [];
 
+    public DeckTests()
+    {
+        Pictures.Register();
+        Templates.Register();
+    }
+
     public void Dispose() => _table.Dispose();
 
     // Decks without cards are still being written.
-    private static readonly string[] InProgress =
-    [
-        .. MeganCard.COUNTS_BY_REF.Length == 0 ? ["fighter Megan"] : Array.Empty<string>(),
-        .. DmitriCard.COUNTS_BY_REF.Length == 0 ? ["fighter Dmitri"] : Array.Empty<string>(),
-        .. TheBrotherhoodCard.COUNTS_BY_REF.Length == 0 ? ["boss Dmitri"] : Array.Empty<string>(),
-    ];
+    internal static IEnumerable<FighterModel.FighterId> Fighters => Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt)
+        .Where(id => id switch { FighterModel.FighterId.Megan => MeganCard.COUNTS_BY_REF.Length > 0, FighterModel.FighterId.Dmitri => DmitriCard.COUNTS_BY_REF.Length > 0, _ => true });
 
-    public static TheoryData<string> Decks => [.. All.Except(InProgress)];
+    internal static IEnumerable<EnemyModel.BossId> Bosses => Enum.GetValues<EnemyModel.BossId>().Where(id => EnemyModel.BossCards[(int)id] != null)
+        .Where(id => id != EnemyModel.BossId.Dmitri || TheBrotherhoodCard.COUNTS_BY_REF.Length > 0);
 
-    private static IEnumerable<string> All =>
+    private static IEnumerable<StageModel.StageId> Stages => Enum.GetValues<StageModel.StageId>().Where(StageModel.IsBuilt);
+
+    public static TheoryData<string> Decks =>
     [
-        .. Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt).Select(id => $"fighter {id}"),
-        .. Enum.GetValues<EnemyModel.BossId>().Where(id => EnemyModel.BossCards[(int)id] != null).Select(id => $"boss {id}"),
-        .. Enum.GetValues<StageModel.StageId>().Where(StageModel.IsBuilt).Select(id => $"stage {id}"),
+        .. Fighters.Select(id => $"fighter {id}"),
+        .. Bosses.Select(id => $"boss {id}"),
+        .. Stages.Select(id => $"stage {id}"),
         "loot",
     ];
 
@@ -49,7 +54,11 @@ public sealed class DeckTests : IDisposable
     /// <summary>The main card, the draw deck and, for a fighter, what hero stories put into play.</summary>
     private static IEnumerable<int> GetIds(CharacterModel? owner) => owner == null
         ? Enumerable.Range(1, GameManager.LOOT_DECK_SIZE)
-        : Enumerable.Range(0, ((int[])owner.CreateCard(0, true, false).GetType().GetField("COUNTS_BY_REF")!.GetValue(null)!).Sum());
+        : Enumerable.Range(0, GetCounts(owner).Sum());
+
+    /// <summary>How many copies of each kind the figure's deck has.</summary>
+    internal static int[] GetCounts(CharacterModel owner) =>
+        (int[])owner.CreateCard(0, true, false).GetType().GetField("COUNTS_BY_REF")!.GetValue(null)!;
 
     private EnemyModel CreateEnemy(EnemyModel.BossId boss)
     {
@@ -80,6 +89,8 @@ public sealed class DeckTests : IDisposable
         Check(card, "a kind", card.GetRefName() is { Length: > 0 } name && !char.IsDigit(name[0]));
         Check(card, "a name", IsPlaceholder(card) || card.GetDisplayName() is not ("" or "UNKNOWN"));
         Check(card, "a subtitle", card.GetSubtitle(true) != "");
+        Check(card, "a picture", (card.GetComponentSprite(CardModel.CardComponent.Art) ?? card.GetComponentSprite(CardModel.CardComponent.ArtBackground)) != null);
+        Check(card, "a view", Resources.HasTemplate(card.GetPrefabResourcePath()));
         foreach (var front in new[] { true, false })
         {
             var text = card.GetRuleText(front);
