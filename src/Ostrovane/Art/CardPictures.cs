@@ -31,7 +31,7 @@ internal static class CardPictures
             return new(path, TapeSize, (canvas, size) => Divider(canvas, size, InkOf(deck, tape)));
         if (Rest(file, "Footer") is { } footer)
             return new(path, (500, 40), (canvas, size) => Footer(canvas, size, InkOf(deck, footer)));
-        if (file == "Terrain" && StageLook.Find(deck["Stages/".Length..]) is { } look)
+        if (file == "Terrain" && Rest(deck, "Stages/") is { } stage && StageLook.Find(stage) is { } look)
             return new(path, MarkSize, canvas => SpaceMarks.PaintTerrain(canvas, look, MarkSize * 0.5f));
         return file.StartsWith("AttackType", StringComparison.Ordinal) ? new(path, MarkSize, _ => { }) : null;
     }

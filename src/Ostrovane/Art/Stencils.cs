@@ -25,14 +25,15 @@ internal static class Stencils
     private static Dictionary<string, Stencil[]> Read()
     {
         var sections = new Dictionary<string, List<Stencil>>();
+        List<Stencil> section = [];
         foreach (var line in ArtFiles.Lines("shapes.txt"))
         {
             if (line.StartsWith('#'))
-                sections[line[2..]] = [];
+                sections[line[2..]] = section = [];
             else if (line.Split('\t') is [var place, var ink, var way, var path])
-                sections.Last().Value.Add(new(place.TrimEnd('>'), ink, LineWidth(way), ReadPath(path, way == "rounded"), place.EndsWith('>')));
+                section.Add(new(place.TrimEnd('>'), ink, LineWidth(way), ReadPath(path, way == "rounded"), place.EndsWith('>')));
         }
-        return sections.ToDictionary(section => section.Key, section => section.Value.ToArray());
+        return sections.ToDictionary(named => named.Key, named => named.Value.ToArray());
     }
 
     private static float LineWidth(string way) => way.StartsWith("line ", StringComparison.Ordinal) ? Number(way[5..]) : 0;

@@ -4,7 +4,6 @@ namespace Ostrovane.Art;
 internal static class TokenPictures
 {
     private const float FigureSize = 80;
-    private const float SignSize = 110;
 
     /// <summary>Narrower places show a thing as a small square with its sign.</summary>
     private const float SmallestWhole = 30;
@@ -26,28 +25,36 @@ internal static class TokenPictures
     /// <summary>What the game lays on tokens and spaces.</summary>
     public static Sprite? PaintSign(string path, string name)
     {
-        Action<SKCanvas>? paint = name switch
+        if (ShapeOf(name, "Shadow") is { } shadow)
+            return Sign(90, canvas => BoardSigns.Shadow(canvas, shadow));
+        if (ShapeOf(name, "Lit") is { } light)
+            return Sign(96, canvas => BoardSigns.Light(canvas, light));
+        if (name.StartsWith("Step", StringComparison.Ordinal))
+            return Sign(84, canvas => BoardSigns.Step(canvas, name[4..], isLast: false));
+        if (name.StartsWith("End", StringComparison.Ordinal))
+            return Sign(84, canvas => BoardSigns.Step(canvas, name[3..], isLast: true));
+        return name switch
         {
-            "Exhausted" => canvas => BoardSigns.Asleep(canvas, Inks.Bone),
-            "ExhaustedGreen" => canvas => BoardSigns.Asleep(canvas, new(0xFF5CE08C)),
-            "Target" => BoardSigns.Target,
-            "Charged" => BoardSigns.Charged,
-            "ChargedRim" => BoardSigns.ChargedRim,
-            "Smoke" => BoardSigns.Smoke,
-            "Health" => BoardSigns.Health,
-            "Defense" => BoardSigns.Defense,
-            "Power" => BoardSigns.Power,
-            "Wound" => BoardSigns.Wound,
-            "Offered" => canvas => BoardSigns.Offered(canvas, isFull: true),
-            "Outlined" => canvas => BoardSigns.Offered(canvas, isFull: false),
-            "Arrow" => BoardSigns.Arrow,
-            _ when name.StartsWith("Shadow", StringComparison.Ordinal) => canvas => BoardSigns.Shadow(canvas, Enum.Parse<TokenShape>(name[6..])),
-            _ when name.StartsWith("Lit", StringComparison.Ordinal) => canvas => BoardSigns.Light(canvas, Enum.Parse<TokenShape>(name[3..])),
-            _ when name.StartsWith("Step", StringComparison.Ordinal) => canvas => BoardSigns.Step(canvas, name[4..], isLast: false),
-            _ when name.StartsWith("End", StringComparison.Ordinal) => canvas => BoardSigns.Step(canvas, name[3..], isLast: true),
+            "Exhausted" => Sign(64, canvas => BoardSigns.Asleep(canvas, Inks.Bone)),
+            "ExhaustedGreen" => Sign(64, canvas => BoardSigns.Asleep(canvas, new(0xFF5CE08C))),
+            "Target" => Sign(104, BoardSigns.Target),
+            "Charged" => Sign(84, BoardSigns.Charged),
+            "ChargedRim" => Sign(66, BoardSigns.ChargedRim),
+            "Smoke" => Sign(90, BoardSigns.Smoke),
+            "Health" => Sign(34, BoardSigns.Health),
+            "Defense" => Sign(34, BoardSigns.Defense),
+            "Power" => Sign(30, BoardSigns.Power),
+            "Wound" => Sign(48, BoardSigns.Wound),
+            "Offered" => Sign(100, canvas => BoardSigns.Offered(canvas, isFull: true)),
+            "Outlined" => Sign(100, canvas => BoardSigns.Offered(canvas, isFull: false)),
+            "Arrow" => Sign(34, BoardSigns.Arrow),
             _ => null,
         };
-        return paint == null ? null : Pictures.Square(path, SignSize, paint, SignSize);
+
+        Sprite Sign(float size, Action<SKCanvas> paint) => Pictures.Square(path, size, paint, size);
+
+        static TokenShape? ShapeOf(string name, string beginning) =>
+            name.StartsWith(beginning, StringComparison.Ordinal) && Enum.TryParse<TokenShape>(name[beginning.Length..], out var shape) ? shape : null;
     }
 
     private static Sprite Fighter(string path, string name)
