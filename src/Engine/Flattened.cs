@@ -17,11 +17,15 @@ public class Flattened : SceneObject
     private int _content;
     private bool _isWatching;
 
-    /// <summary>A bitmap that is kept is being painted on this thread.</summary>
     [ThreadStatic]
     private static int _depth;
 
+    /// <summary>A bitmap that is kept is being painted on this thread.</summary>
     internal static bool IsPainting => _depth > 0;
+
+    /// <summary>The bitmap is for a few frames of a motion: pictures of similar size will do.</summary>
+    [ThreadStatic]
+    internal static bool IsDraft;
 
     /// <summary>Looks whether the bitmap still shows what is there.</summary>
     internal void Refresh()
@@ -46,8 +50,16 @@ public class Flattened : SceneObject
     {
         var place = canvas.TotalMatrix;
         _lastShape = place with { TransX = 0, TransY = 0 };
-        if (_image == null || Area(_lastShape) > 4 * Area(_shape))
+        if (_image == null)
+        {
             PaintBitmap();
+        }
+        else if (Area(_lastShape) > 9 * Area(_shape))
+        {
+            IsDraft = true;
+            PaintBitmap();
+            IsDraft = false;
+        }
 
         canvas.Save();
         if (_lastShape == _shape)

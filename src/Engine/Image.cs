@@ -72,16 +72,6 @@ public class Image : SceneObject
 
         if (KeepAspect)
             area = area.AspectFit(new SKSize(_sprite.Size.X, _sprite.Size.Y));
-        if (Flattened.IsPainting && canvas.TotalMatrix is { SkewX: not 0 } && _color == SKColors.White)
-        {
-            // A turned bitmap would blur, and this is painted once only.
-            canvas.Save();
-            canvas.Translate(area.Left, area.Top);
-            canvas.ClipRect(new SKRect(0, 0, area.Width, area.Height), antialias: true);
-            _sprite.Paint(canvas, (area.Width, area.Height));
-            canvas.Restore();
-            return;
-        }
         if (_color != SKColors.White)
         {
             paint.ColorFilter = SKColorFilter.CreateBlendMode(_color.WithAlpha(255), SKBlendMode.Modulate);
@@ -97,7 +87,15 @@ public class Image : SceneObject
         var size = new Vector(area.Width, area.Height);
         var scaleX = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
         var scaleY = MathF.Sqrt(matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX);
-        var pixels = new SKSizeI(Math.Max(1, (int)MathF.Round(area.Width * Math.Max(scaleX, 0.01f))), Math.Max(1, (int)MathF.Round(area.Height * scaleY)));
+        if (Flattened.IsPainting)
+        {
+            // The group's own bitmap is kept; a turned picture needs more pixels to stay sharp in it.
+            var detail = matrix.SkewX == 0 ? 1 : 2;
+            var kept = Pixels(detail);
+            return Flattened.IsDraft && _sprite!.GetSimilar(kept, size) is { } near ? near : _sprite!.GetImage(kept, size);
+        }
+
+        var pixels = Pixels(1);
         if (Yaw != 0 || pixels != _pixels)
         {
             var isFirst = _pixels.IsEmpty;
@@ -109,6 +107,10 @@ public class Image : SceneObject
             }
         }
         return _sprite!.GetImage(pixels, size);
+
+        SKSizeI Pixels(int detail) => new(
+            Math.Max(1, (int)MathF.Round(detail * area.Width * Math.Max(scaleX, 0.01f))),
+            Math.Max(1, (int)MathF.Round(detail * area.Height * scaleY)));
     }
 
     private IEnumerable<float> RedrawLater()

@@ -37,14 +37,6 @@ public sealed class Sprite
     /// <summary>Paints the picture at its own size with its upper left corner at the origin, y down.</summary>
     public void Paint(SKCanvas canvas) => _paint(canvas, Size);
 
-    /// <summary>The same, for an area of another size.</summary>
-    public void Paint(SKCanvas canvas, Vector area)
-    {
-        if (!_isComposed)
-            canvas.Scale(area.X / Size.X, area.Y / Size.Y);
-        _paint(canvas, _isComposed ? area : Size);
-    }
-
     /// <summary>The picture for an area of this size, in exactly this many pixels; painted at the first call.</summary>
     public SKImage GetImage(SKSizeI pixels, Vector area)
     {

@@ -110,6 +110,7 @@ partial class BoardManager
     {
         _isInstructionsPaused = false;
         _instructions.Show(instructions, showButton);
+        ShowInPanels();
 
         await Time.Until(() => status.IsAborted || status.IsComplete);
         if (status.IsAborted)
@@ -119,7 +120,10 @@ partial class BoardManager
 
     private void ClearChoice()
     {
+        var wasShown = _instructions.IsShown;
         _instructions.Hide();
+        if (wasShown)
+            ShowInPanels();
         _isInstructionsPaused = false;
         ClearHighlights();
         ClearTargets();
@@ -127,6 +131,9 @@ partial class BoardManager
         _targetHexCandidates = null;
         _pathToken = null;
     }
+
+    /// <summary>While a choice waits, the panels offer nothing else.</summary>
+    private void ShowInPanels() => _gameManager.GetNavContainer().ResetNav(true);
 
     private bool IsGameOver() => _gameManager.GetTurn() == GameManager.Turn.GameOver;
 }

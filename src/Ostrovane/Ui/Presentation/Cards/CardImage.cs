@@ -149,10 +149,11 @@ internal partial class CardImage : Component
             component.Active = active;
     }
 
-    private bool CanAct() =>
+    /// <summary>Nothing is offered while a choice on the board waits.</summary>
+    private bool CanAct() => !_gameManager.GetBoardManager().IsPlayerInteration() && (
         _cardModel.CanPlayCard() || _cardModel.CanAction() || _cardModel.CanExhaust() || _cardModel.CanFeint() || _cardModel.CanDoSpecial()
         || _cardModel.CanDiscard() || _cardModel.CanActivate()
-        || _gameManager.GetActiveFighter() is { } fighter && _cardModel.CanInteract(fighter);
+        || _gameManager.GetActiveFighter() is { } fighter && _cardModel.CanInteract(fighter));
 
     /// <summary>A charged fighter's main card lies with its back up.</summary>
     private bool IsOnWrongSide() =>

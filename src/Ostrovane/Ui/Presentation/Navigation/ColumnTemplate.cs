@@ -89,18 +89,27 @@ internal static class ColumnTemplate
     }
 
     /// <summary>Only objects with a panel take part in the refreshes; the others are the decoration around them.</summary>
-    private static SceneObject Side(bool isFighter, params SceneObject[] parts) => new()
+    private static SceneObject Side(bool isFighter, SceneObject title, params SceneObject[] parts) => new()
     {
         Stretch = true,
-        Children = parts,
+        Children = [title, Middle(parts)],
         Components =
         [
             new ParentNav
             {
                 _isFighter = isFighter,
-                _childNavObjects = [.. parts.SelectMany(part => part.AllInChildren<NavigationComponent>()).Select(panel => panel.Object)],
+                _childNavObjects = [title, .. parts.SelectMany(part => part.AllInChildren<NavigationComponent>()).Select(panel => panel.Object)],
             },
         ],
+    };
+
+    /// <summary>On wide screens the column grows and its parts stay together.</summary>
+    private static SceneObject Middle(params SceneObject[] parts) => new()
+    {
+        AnchorMin = (0.5f, 0),
+        AnchorMax = (0.5f, 1),
+        Size = (Width, 0),
+        Children = parts,
     };
 
     private static SceneObject CreateTitle(TitleNav.TitleType type)
@@ -117,7 +126,8 @@ internal static class ColumnTemplate
             Children =
             [
                 new Flattened { Stretch = true, Children = [wall] },
-                banner, name, playArea, previous.At(505, 23, 32, 44), next.At(543, 23, 32, 44),
+                banner,
+                Middle(name, playArea, previous.At(505, 23, 32, 44), next.At(543, 23, 32, 44)),
             ],
             Components =
             [

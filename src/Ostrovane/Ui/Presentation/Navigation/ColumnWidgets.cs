@@ -143,6 +143,8 @@ internal sealed class PileCount(PilePlace place) : SceneObject
         get => place.Count;
         set
         {
+            if (place.Count == value)
+                return;
             place.Count = value;
             Active = value > 0;
             Redraw();

@@ -48,7 +48,7 @@ internal class FighterActionsNav : TurnNav
         if (fighter == null)
             return;
 
-        var isPaused = Game.IsPaused();
+        var isPaused = Game.IsPaused() || Game.GetBoardManager().IsPlayerInteration();
         var isEdited = Game.IsEditMode();
         var isInProgress = Game.IsFighterTurnInProgress();
         var isFighterTurn = !isEdited && Game.GetTurn() == GameManager.Turn.Fighter;
