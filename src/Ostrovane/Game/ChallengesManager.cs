@@ -27,6 +27,8 @@ internal sealed class ChallengesManager
     private int _currentPart = None;
     private ChallengeCard? _currentChallengeCard;
 
+    internal ChallengeClass?[] _challengeCards = ChallengeCards;
+
     public ChallengesManager(GameManager gameManager, ChallengesSaveData? saveData)
     {
         _gameManager = gameManager;
@@ -147,7 +149,7 @@ internal sealed class ChallengesManager
 
     public ChallengeCard CreateCard(int id, int part, bool register)
     {
-        var card = ChallengeCards[id]!.Create(_gameManager, part);
+        var card = _challengeCards[id]!.Create(_gameManager, part);
         if (register)
             _gameManager.RegisterCard(card);
         card.CardDrawn();
@@ -156,7 +158,7 @@ internal sealed class ChallengesManager
 
     /// <summary>The saved card of the challenge in progress.</summary>
     public ChallengeCard CreateCard(GameSaveData.CardSaveData saveData) =>
-        _currentChallengeCard = ChallengeCards[_currentChallenge]!.Restore(_gameManager, saveData);
+        _currentChallengeCard = _challengeCards[_currentChallenge]!.Restore(_gameManager, saveData);
 
     internal sealed record ChallengeClass(
         Func<GameManager, int, ChallengeCard> Create,

@@ -1,0 +1,104 @@
+namespace Ostrovane.Tests;
+
+public sealed class ChallengeTests : IDisposable
+{
+    private const int Kyoryu = (int)ChallengesManager.ChallengeId.Kyoryu;
+
+    private readonly GameTable _table = new();
+
+    public ChallengeTests()
+    {
+        var start = _table.Game.GetGameSnapshots()[^1].ToString();
+        Resources.Add<string>(path => path is "Text/Challenges/Kyoryu/0" or "Text/Challenges/Kyoryu/1" ? start : null);
+        Challenges._challengeCards = [null, new((game, id) => new PowerGoal(game, id), (game, saveData) => new PowerGoal(game, saveData)), null];
+    }
+
+    public void Dispose() => _table.Dispose();
+
+    private ChallengesManager Challenges => ChallengesManager.GetInstance();
+
+    private FighterModel Fighter => _table.Game.GetFighters()[0];
+
+    [Fact]
+    public void A_part_is_won_by_its_goal_and_the_next_one_follows()
+    {
+        Start();
+        Assert.Equal("Kyoryu_0", Challenges.GetLogName());
+        Assert.Single(Fighter.GetCardsOfType(CardModel.CardType.Challenge));
+        Assert.Single(_table.Game.GetGameSnapshots());
+
+        Challenges.CheckChallengeResult();
+        Assert.Equal(GameManager.Turn.Fighter, _table.Game.GetTurn());
+        var reason = "The boss has been defeated.";
+        Assert.False(Challenges.CheckSuccessCriteria(true, ref reason));
+        Assert.Equal("The boss has been defeated.", reason);
+
+        Fighter.AddPower(2).Forget();
+        Assert.True(Challenges.CheckSuccessCriteria(false, ref reason));
+        Assert.Equal("There is power.", reason);
+        for (var replay = 0; replay < 2; replay++)
+            Challenges.CompleteChallengePart();
+        Assert.Equal([0, 1, 0], ChallengesSaveData.Load()!._completedParts);
+
+        Start();
+        Assert.Equal("Kyoryu_1", Challenges.GetLogName());
+    }
+
+    [Fact]
+    public void An_undone_step_leaves_the_challenge_on_the_table()
+    {
+        Start();
+        Fighter.AddPower(2).Forget();
+        _table.Game.CaptureGameState();
+
+        _table.Game.UndoLastTurn();
+        _table.Advance(0.2f);
+
+        Assert.Equal(0, Fighter.GetPower());
+        Assert.True(Challenges.IsChallengeInProgress());
+        Assert.IsType<PowerGoal>(Assert.Single(Fighter.GetCardsOfType(CardModel.CardType.Challenge)));
+        Assert.Empty(_table.Failures);
+    }
+
+    [Fact]
+    public void A_part_without_a_start_state_leaves_the_game_as_it_is()
+    {
+        var fighter = Fighter;
+
+        Challenges.StartChallenge(Kyoryu, 5).Forget();
+        _table.Advance(0.2f);
+
+        Assert.Same(fighter, Fighter);
+        Assert.False(Challenges.IsChallengeInProgress());
+        Assert.Equal(("NONE", 0, false), (Challenges.GetDisplayName(), Challenges.GetNumberOfParts(), Challenges.IsComplete()));
+    }
+
+    private void Start()
+    {
+        Challenges.StartChallenge(Kyoryu).Forget();
+        _table.Advance(0.5f);
+        Assert.Empty(_table.Failures);
+    }
+
+    /// <summary>Won with 2 power.</summary>
+    private sealed class PowerGoal : ChallengeCard
+    {
+        public PowerGoal(GameManager game, int id)
+            : base(game, id)
+        {
+        }
+
+        public PowerGoal(GameManager game, GameSaveData.CardSaveData saveData)
+            : base(game, saveData)
+        {
+        }
+
+        public override ChallengeResult CheckChallengeResult(ref string reason)
+        {
+            if (_gameManager.GetFighters()[0].GetPower() < 2)
+                return ChallengeResult.Continue;
+            reason = "There is power.";
+            return ChallengeResult.Success;
+        }
+    }
+}
