@@ -57,6 +57,24 @@ public sealed class AttackTests : IDisposable
     }
 
     [Fact]
+    public void A_minion_falls_once_and_leaves_loot_to_who_acts()
+    {
+        var minion = AddMinion(3, 2, "0,0,0");
+        minion.SetMaxHealth(2);
+        _fighter.SetBonusAction(true);
+
+        _board.Wait(minion.AddWounds(1));
+        Assert.False(minion.GetMainCard().IsDiscarded());
+        _board.Wait(minion.AddWounds(5));
+        _board.Wait(minion.AddWounds(1));
+        _board.Wait(minion.DefeatMinion());
+
+        Assert.True(minion.GetMainCard().IsDiscarded());
+        Assert.Equal([_fighter], _board.Game._lootDraws);
+        Assert.DoesNotContain(minion.GetToken(), _board.Advance(5).Board.GetTokens());
+    }
+
+    [Fact]
     public void An_attack_on_several_enemies_hits_each_by_itself_and_shows_all_at_once()
     {
         var guarded = AddMinion(3, 2, "3,0,0");
