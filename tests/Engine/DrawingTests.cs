@@ -1,7 +1,3 @@
-using Ostrovane.Engine;
-using SkiaSharp;
-using Xunit;
-
 namespace Ostrovane.Tests.Engine;
 
 public sealed class DrawingTests

@@ -1,5 +1,3 @@
-using Ostrovane.Engine;
-
 namespace Ostrovane.Tests.Engine;
 
 /// <summary>A host of one's own with a virtual clock, for tests of single parts.</summary>

@@ -1,6 +1,3 @@
-using Ostrovane.Engine;
-using Xunit;
-
 namespace Ostrovane.Tests.Engine;
 
 public sealed class TimeTests

@@ -1,0 +1,168 @@
+using System.Text;
+
+namespace Ostrovane.Tests;
+
+/// <summary>
+/// A game that a test plays as the player would: it presses what is on the screen and looks at what follows. Every call
+/// is a step; a failure tells the steps so far, what is on the screen and the last lines of the log.
+/// </summary>
+internal sealed class TestGame : IDisposable
+{
+    private const float Settle = 0.5f;
+
+    private readonly string _folder;
+    private readonly bool _isFolderOurs;
+    private readonly List<string> _steps = [];
+
+    /// <summary>The program as it starts with this data folder.</summary>
+    public TestGame(string? folder = null, int seed = 1)
+    {
+        _isFolderOurs = folder == null;
+        _folder = folder ?? Directory.CreateTempSubdirectory("ostrovane").FullName;
+        Host = new Host(seed, _folder);
+        Host.DebugLogged += Failures.Add;
+        Game = GameScene.Build(Host.Scene.Root);
+        Host.Frame(1 / 60f);
+    }
+
+    public Host Host { get; }
+
+    public GameManager Game { get; }
+
+    public List<string> Failures { get; } = [];
+
+    public FighterModel Fighter => Game.GetFighters()[0];
+
+    public EnemyModel Boss => Game.GetEnemy();
+
+    public BoardManager Board => Game.GetBoardManager();
+
+    public string[] Log => Game.GetLog().GetLogs(isChronological: true).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>A game in its first round, without the dialogs of its set-up: these fighters against the Cartel in ROZO RAZIDOVAR.</summary>
+    public static TestGame Start(params FighterModel.FighterId[] fighters) => Start(fighters, _ => { });
+
+    public static TestGame Start(FighterModel.FighterId[] fighters, Action<Situation> prepare, EnemyModel.EnemyId enemy = EnemyModel.EnemyId.TheCartel)
+    {
+        var test = new TestGame();
+        var situation = new Situation(test.Game, fighters.Length > 0 ? fighters : [FighterModel.FighterId.Kyoryu], enemy, StageModel.StageId.RozoRazidovar);
+        prepare(situation);
+        test.Restore(situation.Build());
+        return test;
+    }
+
+    public void Restore(GameSaveData state)
+    {
+        Game.GetTitleScreen().Object.Active = false;
+        Game.RestoreGameState(state);
+        Game._isRestored = false;
+        Game.CaptureGameState();
+        Advance(Settle);
+    }
+
+    public TestGame Advance(float seconds)
+    {
+        for (var frames = MathF.Round(seconds * 60); frames > 0; frames--)
+            Host.Frame(1 / 60f);
+        return this;
+    }
+
+    /// <summary>Goes on until the condition holds; fails when it does not within a minute.</summary>
+    public TestGame AdvanceUntil(Func<bool> condition, string what)
+    {
+        for (var frames = 0; frames < 3600 && !condition(); frames++)
+            Host.Frame(1 / 60f);
+        return condition() ? this : throw Failure($"waited in vain for {what}");
+    }
+
+    /// <summary>Presses the front-most visible thing that shows this text, or the one so many further back.</summary>
+    public TestGame Tap(string text, int which = 1)
+    {
+        _steps.Add(which == 1 ? $"tap {text}" : $"tap {text} ({which})");
+        var found = TextsOnScreen().Where(shown => Matches(shown.Text, text)).Skip(which - 1).Select(shown => shown.Object).FirstOrDefault()
+            ?? throw Failure($"\"{text}\" is not on the screen");
+        var center = CenterOf(found);
+        if (Host.Input.FindHit(center) is not { } hit || !hit.IsInside(found) && !found.IsInside(hit))
+            throw Failure($"\"{text}\" is covered");
+        return TapAt(center);
+    }
+
+    public TestGame TapHex(string index)
+    {
+        _steps.Add($"tap space {index}");
+        return TapAt(CenterOf(Board.GetHex(new CubeIndex(index))!.Object));
+    }
+
+    public TestGame TapToken(CharacterModel figure)
+    {
+        _steps.Add($"tap the token of {figure.GetDisplayName()}");
+        return TapAt(CenterOf(figure.GetToken()!.Object));
+    }
+
+    public TestGame TapAt(Vector position)
+    {
+        Host.Input.Down(position);
+        Host.Input.Up(position);
+        return Advance(Settle);
+    }
+
+    public TestGame Drag(Vector from, Vector to)
+    {
+        _steps.Add($"drag {from} to {to}");
+        Host.Input.Down(from);
+        for (var step = 1; step <= 5; step++)
+        {
+            Host.Input.Move(Vector.Lerp(from, to, step / 5f));
+            Host.Frame(1 / 60f);
+        }
+        Host.Input.Up(to);
+        return Advance(Settle);
+    }
+
+    public bool IsOnScreen(string text) => TextsOnScreen().Any(shown => Matches(shown.Text, text));
+
+    /// <summary>Everything that can be read, front to back.</summary>
+    public IEnumerable<(string Text, SceneObject Object)> TextsOnScreen() =>
+        from entry in Enumerable.Reverse(DisplayList.Of(Host.Scene))
+        let text = TextOf(entry.Object)
+        where !string.IsNullOrWhiteSpace(text)
+        select (text, entry.Object);
+
+    public TestGame Picture(string path)
+    {
+        ScreenCapture.Save(path);
+        return this;
+    }
+
+    public Exception Failure(string reason)
+    {
+        var report = new StringBuilder(reason).AppendLine().AppendLine($"Steps: {string.Join(", ", _steps)}");
+        report.AppendLine($"On the screen: {string.Join(" | ", TextsOnScreen().Select(shown => shown.Text.ReplaceLineEndings(" ")).Take(60))}");
+        report.AppendLine($"Log:\n  {string.Join("\n  ", Log.TakeLast(12))}");
+        foreach (var failure in Failures)
+            report.AppendLine(failure);
+        return new Xunit.Sdk.XunitException(report.ToString());
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        if (_isFolderOurs)
+            Directory.Delete(_folder, true);
+    }
+
+    private static bool Matches(string shown, string text) => string.Equals(shown.ReplaceLineEndings(" ").Trim(), text, StringComparison.OrdinalIgnoreCase);
+
+    private static Vector CenterOf(SceneObject shown)
+    {
+        var rect = shown.LocalRect;
+        return shown.ToWorld((rect.MidX, rect.MidY));
+    }
+
+    private static string? TextOf(SceneObject shown) => shown switch
+    {
+        Label label => label.Text,
+        TapeButton button => button.Caption,
+        _ => shown.Get<CardImage>() is { } card && !card.IsFaceDown() ? card.GetCardModel()?.GetDisplayName() : null,
+    };
+}
