@@ -50,6 +50,7 @@ partial class BoardToken
                 {
                     Children =
                     [
+                        charged = new Image("Sprites/Board/Charged") { Active = false },
                         attached = new SceneObject { Position = (-24, 0) },
                         covered = new SceneObject { Position = (24, 0) },
                     ],
@@ -60,11 +61,10 @@ partial class BoardToken
                     Children =
                     [
                         target = new Image("Sprites/Board/Target") { Active = false },
-                        charged = new Image("Sprites/Board/Charged") { Active = false },
+                        wound = new TokenBadge("Sprites/Board/Wound", SKColors.White, 19) { Position = (0, 2) },
                         health = new TokenBadge("Sprites/Board/Health", SKColors.White) { Position = (-18.5f, -25.5f) },
                         defense = new TokenBadge("Sprites/Board/Defense", SKColors.White) { Position = (19, -25.5f) },
                         power = new TokenBadge("Sprites/Board/Power", Inks.Ink) { Position = (21.5f, 23) },
-                        wound = new TokenBadge("Sprites/Board/Wound", SKColors.White, 19) { Position = (0, 2) },
                     ],
                     Components = [new Canvas { SortingOrder = 3 }],
                 },
@@ -95,7 +95,7 @@ partial class BoardToken
 
     public void SetBadgeScale(float scale)
     {
-        foreach (var badge in new[] { _attachedArea, _coveredArea, _charged, _healthBadge, _woundBadge, _defenseBadge, _powerBadge })
+        foreach (var badge in new[] { _attachedArea, _coveredArea, _healthBadge, _woundBadge, _defenseBadge, _powerBadge })
             badge.Scale = Vector.Uniform(scale);
     }
 
