@@ -1,1 +1,3 @@
-System.Console.WriteLine();
+using Ostrovane.Bench;
+
+Console.WriteLine($"paths per second {PathSpeed.PathsPerSecond():0}");
