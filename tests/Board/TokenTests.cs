@@ -61,7 +61,7 @@ public sealed class TokenTests : IDisposable
         Assert.Equal([first], _board.Board.GetTokens());
 
         _board.Board.ShowDeferredTokenStatChanges();
-        Assert.Equal("3 -2 1", _board.Advance(0.5f).Badges);
+        Assert.Equal("3 1 -2", _board.Advance(0.5f).Badges);
 
         first.ShowWounds(1);
         Assert.Equal("4", _board.Advance(1.5f).Badges);
