@@ -64,7 +64,7 @@ internal partial class CardImageComponentized
         _verticalAdjustableArea.At(0, seam, CardFace.Width, 0);
         _rulesPanel.At(CardFace.Edge, seam, CardFace.Width - 2 * CardFace.Edge, CardFace.Height - CardFace.Edge - seam);
         _footer.At(CardFace.Edge, CardFace.Height - foot, CardFace.Width - 2 * CardFace.Edge, foot - CardFace.Edge);
-        foreach (var art in new[] { _artBackgroundImage, _artImage, _chargedImage })
+        foreach (var art in new[] { _artBackgroundImage, _artImage, _chargedImage, _setupImage })
             art?.At(CardFace.Edge, CardFace.Edge, CardFace.Width - 2 * CardFace.Edge, seam + 44 - CardFace.Edge);
         ArrangeMarks();
     }

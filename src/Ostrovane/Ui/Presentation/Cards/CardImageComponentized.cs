@@ -17,6 +17,9 @@ internal partial class CardImageComponentized : CardImage
     internal Image? _headerBackgroundImage;
     internal Image? _counterBackgroundImage;
     internal Image? _terrainImage;
+
+    /// <summary>The board from above, on the side that tells how to set the stage up.</summary>
+    internal SetupBoard? _setupImage;
     internal SceneObject? _terrainBackgroundImage;
     internal Label? _terrainText;
     internal SceneObject? _uniqueTactic;
@@ -53,6 +56,8 @@ internal partial class CardImageComponentized : CardImage
         AssignComponentSprite(_artBackgroundImage, front || type == CardType.StageRules ? CardComponent.ArtBackground
             : type == CardType.Fighter ? CardComponent.ArtBackgroundReverse : CardComponent.Reverse);
         AssignComponentSprite(_artImage, CardComponent.Art);
+        if (_setupImage != null)
+            _setupImage.Stage = !front && type == CardType.StageRules ? _cardModel.GetSourceCharacter() : null;
         AssignComponentSprite(_headerBackgroundImage, CardComponent.HeaderBackground);
         AssignComponentSprite(_counterBackgroundImage, CardComponent.GenericCounter);
         AssignComponentSprite(_terrainImage, CardComponent.Terrain);

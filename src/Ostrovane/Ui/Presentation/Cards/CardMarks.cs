@@ -26,3 +26,42 @@ internal sealed class ChargedBolts : SceneObject
         canvas.Emblem("LightningBolt", Width / 2 - 62, Height / 2 - 80, 116, Inks.Gold, SKColors.White, Inks.Ink, turn: -18);
     }
 }
+
+/// <summary>A stage's board from above, as it lies on the table.</summary>
+internal sealed class SetupBoard : SceneObject
+{
+    private CharacterModel? _stage;
+
+    public CharacterModel? Stage
+    {
+        get => _stage;
+        set
+        {
+            if (_stage == value)
+                return;
+            _stage = value;
+            Redraw();
+        }
+    }
+
+    public override void Paint(SKCanvas canvas)
+    {
+        if (_stage == null || Resources.Load<Sprite>("Sprites/Boards/" + _stage.GetResourceName()) is not { } board)
+            return;
+        var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Box(area, Inks.Wall);
+        canvas.Halftone(area, 14, Inks.Ink, direction: 90, from: 0.3f, to: 1.3f);
+        var side = Math.Min(Width * 0.8f, Height - 150);
+        var place = SKRect.Create(-side / 2, area.Top + 94, side, side);
+        canvas.Box(SKRect.Create(place.Left + 9, place.Top + 11, side, side), Inks.Ink);
+        canvas.Save();
+        canvas.Translate(place.Left, place.Top);
+        canvas.Scale(side / board.Size.X);
+        board.Paint(canvas);
+        canvas.Restore();
+        canvas.Frame(place, Inks.Bone, 5);
+        canvas.Restore();
+    }
+}

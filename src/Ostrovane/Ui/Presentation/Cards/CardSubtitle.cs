@@ -13,9 +13,9 @@ internal sealed class CardSubtitle : Label
             return;
         var (ground, ink) = Spot.Readable();
         var left = -Width / 2;
-        var right = left + Letters.Measure(Text) + 54;
+        var right = left + Letters.Measure(Text) + 52;
         canvas.Tape(new SKRect(left, -24, right + 8, 24), Inks.Ink, left: 0);
         canvas.Tape(new SKRect(left, -19, right, 19), ground, left: 0);
-        canvas.Text(Text, left + 20, 0, Letters, ink);
+        canvas.Text(Text, left + 18, 0, Letters, ink);
     }
 }

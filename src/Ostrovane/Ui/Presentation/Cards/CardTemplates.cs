@@ -42,6 +42,7 @@ internal static class CardTemplates
                         view._componentContainer = Layer(
                             view._artImage = new Image(),
                             view._chargedImage = new ChargedBolts(),
+                            view._setupImage = new SetupBoard(),
                             view._rulesPanel = new RulesPanel(),
                             view._ruleText = new RuleText(),
                             new SceneObject
@@ -58,7 +59,7 @@ internal static class CardTemplates
                             {
                                 Children =
                                 [
-                                    view._dividerText = new CardSubtitle().At(CardFace.Edge, 9, CardFace.Width - 2 * CardFace.Edge, 0),
+                                    view._dividerText = new CardSubtitle().At(CardFace.Edge + 2, 9, CardFace.Width - 2 * CardFace.Edge, 0),
                                     .. isAttack ? [mark] : Array.Empty<SceneObject>(),
                                     view._uniqueTactic = new IconMark("Star", Inks.Gold),
                                 ],

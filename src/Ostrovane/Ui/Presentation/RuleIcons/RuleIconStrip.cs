@@ -8,8 +8,8 @@ internal sealed class RuleIconStrip
 
     private readonly List<SceneObject> _objects = [];
 
-    /// <summary>The rows that the card's rules ask for; each may wrap into several lines.</summary>
-    private readonly List<List<SceneObject>> _rows = [];
+    /// <summary>The rows that the card's rules ask for, in groups that share a band; each row may wrap into several lines.</summary>
+    private readonly List<List<List<SceneObject>>> _groups = [];
 
     /// <summary>The first object that carries each effect, by the effect's name.</summary>
     public Dictionary<string, SceneObject> Effects { get; } = [];
@@ -33,7 +33,7 @@ internal sealed class RuleIconStrip
     public void Layout(SceneObject parent, bool isSmall)
     {
         var (largest, smallest, highest) = isSmall ? (86f, 60f, 380f) : (66f, 44f, 300f);
-        var size = Math.Clamp(_rows.Select(row => parent.Width / WidthOf(row)).DefaultIfEmpty(largest).Min(), smallest, largest);
+        var size = Math.Clamp(_groups.Select(group => parent.Width / WidthOf(group)).DefaultIfEmpty(largest).Min(), smallest, largest);
         while ((Height = Place(parent, size)) > highest && size > 34)
             size -= 2;
     }
@@ -43,7 +43,7 @@ internal sealed class RuleIconStrip
         foreach (var view in _objects)
             view.Destroy();
         _objects.Clear();
-        _rows.Clear();
+        _groups.Clear();
         Effects.Clear();
 
         var row = new List<SceneObject>();
@@ -51,54 +51,52 @@ internal sealed class RuleIconStrip
         {
             if (icon.GetIconType() == RuleIcon.IconType.OpDivider)
             {
-                _rows.Add(row);
+                EndRow(row);
                 row = [];
             }
             if (!icon.HasPrefab())
                 continue;
             var view = Resources.Create(icon.GetPrefabPath());
+            view.AnchorMin = view.AnchorMax = (0.5f, 1);
             if (view is EffectBand band)
                 band.Spot = spot;
-            view.AnchorMin = view.AnchorMax = (0.5f, 1);
             parent.Add(view, index: view is EffectBand ? 0 : null);
             _objects.Add(view);
             row.Add(view);
             if (icon.GetEffectType() != RuleIcon.EffectType.None)
                 Effects.TryAdd(icon.GetEffectString(), view);
         }
-        _rows.Add(row);
-        _rows.RemoveAll(empty => empty.Count == 0);
+        EndRow(row);
+    }
+
+    /// <summary>A row without an effect of its own goes on with the effect above it.</summary>
+    private void EndRow(List<SceneObject> row)
+    {
+        if (row.Count == 0)
+            return;
+        if (_groups.Count > 0 && BandsOf(_groups[^1]).Count > 0 && !row.Exists(icon => icon is EffectBand))
+            _groups[^1].Add(row);
+        else
+            _groups.Add([row]);
     }
 
     private float Place(SceneObject parent, float size)
     {
         var top = 0f;
-        foreach (var row in _rows)
-            top += PlaceRow(parent, row, size, top) + size * RowGap;
+        foreach (var group in _groups)
+            top += PlaceGroup(parent, group, size, top) + size * RowGap;
         return Math.Max(0, top - size * RowGap);
     }
 
-    /// <summary>Returns the height of the row with all lines that it wraps into.</summary>
-    private static float PlaceRow(SceneObject parent, List<SceneObject> row, float size, float top)
+    /// <summary>Returns the height of the rows with all lines that they wrap into.</summary>
+    private static float PlaceGroup(SceneObject parent, List<List<SceneObject>> group, float size, float top)
     {
         var scale = size / IconBox;
-        var bands = row.OfType<EffectBand>().ToList();
+        var bands = BandsOf(group);
         var left = bands.Exists(band => !band.IsReference) ? size * EffectBand.LeftTab : 0;
         var right = bands.Exists(band => band.IsReference) ? size * EffectBand.RightTab : 0;
         var room = parent.Width - left - right;
-
-        var lines = new List<List<SceneObject>> { new() };
-        var width = 0f;
-        foreach (var icon in row.Where(icon => icon is not EffectBand))
-        {
-            if (width + icon.Width * scale > room + 1 && lines[^1].Count > 0)
-            {
-                lines.Add([]);
-                width = 0;
-            }
-            lines[^1].Add(icon);
-            width += icon.Width * scale;
-        }
+        var lines = group.SelectMany(row => Wrap(row, (room + 1) / scale)).ToList();
 
         var lineHeight = size * (lines.Count == 1 ? 1.3f : 1.14f);
         var height = lines.Count == 1 ? lineHeight : lines.Count * lineHeight + size * 0.12f;
@@ -125,13 +123,32 @@ internal sealed class RuleIconStrip
         return height;
     }
 
-    /// <summary>How wide a row is, in icon sizes.</summary>
-    private static float WidthOf(List<SceneObject> row)
+    private static List<List<SceneObject>> Wrap(List<SceneObject> row, float room)
     {
-        var width = row.Where(icon => icon is not EffectBand).Sum(icon => icon.Width) / IconBox;
-        var bands = row.OfType<EffectBand>().ToList();
-        return width + (bands.Exists(band => !band.IsReference) ? 0.86f : 0) + (bands.Exists(band => band.IsReference) ? 0.62f : 0);
+        List<List<SceneObject>> lines = [[]];
+        var width = 0f;
+        foreach (var icon in row.Where(icon => icon is not EffectBand))
+        {
+            if (width + icon.Width > room && lines[^1].Count > 0)
+            {
+                lines.Add([]);
+                width = 0;
+            }
+            lines[^1].Add(icon);
+            width += icon.Width;
+        }
+        return lines;
     }
+
+    /// <summary>How wide the widest row of a group is, in icon sizes.</summary>
+    private static float WidthOf(List<List<SceneObject>> group)
+    {
+        var width = group.Max(row => row.Where(icon => icon is not EffectBand).Sum(icon => icon.Width)) / IconBox;
+        var bands = BandsOf(group);
+        return width + (bands.Exists(band => !band.IsReference) ? EffectBand.LeftTab : 0) + (bands.Exists(band => band.IsReference) ? EffectBand.RightTab : 0);
+    }
+
+    private static List<EffectBand> BandsOf(List<List<SceneObject>> group) => [.. group.SelectMany(row => row).OfType<EffectBand>()];
 
     private static RuleIconImage IconOf(SceneObject view) => view.Get<RuleIconImage>()!;
 }
