@@ -68,7 +68,7 @@ partial class GameManager
         {
             if (child.Get<CardsPopup>() is { } cards)
                 cards.ClosePopup();
-            else if (child.Get<CardPopup>() is { _isPaused: false } card)
+            else if (child.Get<CardPopup>() is { _isPaused: false, _isSynchronous: false } card)
                 await card.ClosePopup();
         }
     }

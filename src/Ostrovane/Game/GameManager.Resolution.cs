@@ -25,7 +25,9 @@ partial class GameManager
 
         if (_cardResolutionStack.Count == 0 && _turn != Turn.GameOver)
         {
-            _buttonPausePlay.HideButton();
+            // A paused game needs its button to go on.
+            if (!_isPaused)
+                _buttonPausePlay.HideButton();
             GetChallengesManager().CheckChallengeResult();
         }
     }

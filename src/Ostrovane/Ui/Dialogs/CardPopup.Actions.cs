@@ -239,7 +239,8 @@ partial class CardPopup
 
     private void ZoomNextCard()
     {
-        if (_autoZoomCard == null || _gameManager.GetTurn() == GameManager.Turn.GameOver)
+        // After a pause the player goes on with the panel's button.
+        if (_autoZoomCard == null || _gameManager.GetTurn() == GameManager.Turn.GameOver || _gameManager.IsPaused())
             return;
         if (_autoActivate && !Tutorial.IsTutorialInProgress())
             _gameManager.ZoomCardAndActivate(_autoZoomCard);

@@ -26,6 +26,9 @@ partial class CardPopup
 
     public override void UnPausePopup()
     {
+        if (!_isPaused)
+            return;
+
         _isPaused = false;
         if (_minimized)
             return;

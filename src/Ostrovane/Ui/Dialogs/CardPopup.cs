@@ -12,7 +12,7 @@ internal partial class CardPopup : GameplayPopup
     private float _originalRotation;
 
     /// <summary>Somebody awaits the dialog, and destroys it.</summary>
-    private bool _isSynchronous;
+    internal bool _isSynchronous;
 
     /// <summary>The card has gone back to its place while its effect runs.</summary>
     private bool _minimized;
@@ -85,7 +85,7 @@ internal partial class CardPopup : GameplayPopup
     {
         if (IsDestroyed)
             return;
-        if (_minimized)
+        if (_minimized || _isPaused)
         {
             CloseCleanup();
             return;
@@ -141,6 +141,7 @@ internal partial class CardPopup : GameplayPopup
         _gameManager = gameManager;
         _cardModel = cardModel;
         _cardObject = gameManager.CreateObject(Object, cardModel.GetCardPrefab()!);
+        _cardObject.Add(new CardShadow(), 0);
         _cardObject.Scale = Vector.Uniform(gameManager.GetCardMaxScale() * LargestScale);
         _originalScale = _cardObject.Scale;
         _originalPosition = _cardObject.WorldPosition;

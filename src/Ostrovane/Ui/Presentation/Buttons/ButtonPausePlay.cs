@@ -36,7 +36,10 @@ internal class ButtonPausePlay : Component
         else
         {
             gameManager.UnPauseResolution();
-            ShowPauseButton();
+            if (gameManager.GetCardBeingResolved() != null || gameManager.GetTurn() == GameManager.Turn.GameOver)
+                ShowPauseButton();
+            else
+                HideButton();
         }
     }
 

@@ -21,7 +21,6 @@ internal partial class CardImageComponentized
         _headerText.IsSmall = _isSmall;
         _footer.IsSmall = _isSmall;
         _dividerText.Active = !_isSmall;
-        Strip.SetSmall(_isSmall);
         Arrange();
     }
 
@@ -49,7 +48,7 @@ internal partial class CardImageComponentized
         var margin = _isSmall ? 22 : 36;
         var width = CardFace.Width - 2 * margin;
         var isText = _ruleText.Active;
-        var rules = isText ? ShowRuleText(margin, width) : Strip.GetRuleIconsHeight(!_isFaceDown);
+        var rules = isText ? ShowRuleText(margin, width) : ShowRuleIcons(margin, width);
 
         // The panel ends a little above the rules, and short rules stand in its middle.
         var panel = Math.Max(rules + (!isText ? 56 : _isSmall ? 46 : 62), isText ? 150 : 136);
@@ -67,6 +66,13 @@ internal partial class CardImageComponentized
         foreach (var art in new[] { _artBackgroundImage, _artImage, _chargedImage, _setupImage })
             art?.At(CardFace.Edge, CardFace.Edge, CardFace.Width - 2 * CardFace.Edge, seam + 44 - CardFace.Edge);
         ArrangeMarks();
+    }
+
+    private float ShowRuleIcons(float margin, float width)
+    {
+        _ruleIconArea.At(margin, 0, width, 0);
+        Strip.SetSmall(_isSmall);
+        return Strip.GetRuleIconsHeight(!_isFaceDown);
     }
 
     private float ShowRuleText(float margin, float width)
