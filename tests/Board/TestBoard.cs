@@ -1,21 +1,13 @@
-using Ostrovane.Tests.Engine;
-
 namespace Ostrovane.Tests.Board;
 
 /// <summary>A board in a running game without decks. Spaces are given by column and row.</summary>
 internal sealed class TestBoard : IDisposable
 {
-    private readonly TestHost _host = new();
+    private readonly TestGame _test = new();
 
     public TestBoard()
     {
-        Pictures.Register();
-        Templates.Register();
-        Game = GameScene.Build(Host.Scene.Root);
-        Board = Game.GetBoardManager();
-        Advance(0.1f);
         Game.GetTitleScreen().Object.Active = false;
-
         Host.Session = Game.Session;
         Game._isCleared = false;
         Game._turn = GameManager.Turn.Fighter;
@@ -23,20 +15,17 @@ internal sealed class TestBoard : IDisposable
         Board.DoSetup(Game);
     }
 
-    public Host Host => _host.Host;
+    public Host Host => _test.Host;
+
+    public GameManager Game => _test.Game;
+
+    public BoardManager Board => _test.Board;
 
     public BoardContainer Container => Game.GetBoardContainer();
 
-    public BoardManager Board { get; }
-
-    public GameManager Game { get; }
-
-    public List<string> Failures => _host.Failures;
+    public List<string> Failures => _test.Failures;
 
     public string? Instructions => Board.IsPlayerInteration() ? Container.Object.InChildren<BoardInstructions>()!._text.Text : null;
-
-    /// <summary>What a dialog asks.</summary>
-    public string? Question => Host.Scene.Root.InChildren<QuestionPopup>()?._question.Text;
 
     /// <summary>The numbers that can be read on the tokens.</summary>
     public string Badges => string.Join(' ', Board.Object.AllInChildren<TokenBadge>().Where(badge => badge.IsVisible).Select(badge => badge.InChildren<Label>()!.Text));
@@ -88,7 +77,7 @@ internal sealed class TestBoard : IDisposable
 
     public TestBoard Advance(float seconds = 0.2f)
     {
-        _host.Advance(seconds);
+        _test.Advance(seconds);
         return this;
     }
 
@@ -105,13 +94,13 @@ internal sealed class TestBoard : IDisposable
         return Advance(0.5f);
     }
 
-    public bool Shows(string caption) => FindButton(caption) != null;
+    public bool Shows(string text) => _test.IsOnScreen(text);
 
     /// <summary>Presses a button of the instruction box or of a dialog.</summary>
     public TestBoard Press(string caption)
     {
-        _host.Click(FindButton(caption)!.WorldPosition);
-        return Advance();
+        _test.Tap(caption);
+        return this;
     }
 
     /// <summary>Lets time pass until the task has ended.</summary>
@@ -123,19 +112,14 @@ internal sealed class TestBoard : IDisposable
 
     public void Wait(Task task)
     {
-        for (var i = 0; i < 600 && !task.IsCompleted; i++)
-            _host.Advance(1 / 60f);
-        Assert.True(task.IsCompleted, "Still waiting: " + Instructions);
+        _test.AdvanceUntil(() => task.IsCompleted, "the end of an effect");
         task.GetAwaiter().GetResult();
     }
 
     /// <summary>Spaces as columns and rows.</summary>
     public static string Names(IEnumerable<Hex> hexes) => string.Join(' ', hexes.Select(hex => $"{hex.GetIndex().x},{hex.GetIndex().y}"));
 
-    public void Dispose() => _host.Dispose();
-
-    private TapeButton? FindButton(string caption) =>
-        Host.Scene.Root.AllInChildren<TapeButton>().LastOrDefault(button => button.IsVisible && button.Caption == caption);
+    public void Dispose() => _test.Dispose();
 
     private static T Link<T>(T character, CardModel mainCard) where T : CharacterModel
     {

@@ -26,7 +26,7 @@ public sealed class TollTests : IDisposable
         var choice = Choose();
 
         _board.Tap(5, 4, times: 2);
-        Assert.Equal("Discard 5 Grapple tokens to move?", _board.Question);
+        Assert.True(_board.Shows("Discard 5 Grapple tokens to move?"));
         _board.Press("YES");
 
         Assert.Equal("3,5 4,5 5,4", TestBoard.Names(_board.Wait(choice)));
