@@ -1,0 +1,74 @@
+namespace Ostrovane.Tests;
+
+/// <summary>What a card shows, and when it changes.</summary>
+public sealed class CardViewTests : IDisposable
+{
+    private const int OraBakudan = 16;
+
+    private readonly TestGame _test = TestGame.Start();
+
+    public void Dispose() => _test.Dispose();
+
+    [Fact]
+    public void The_strip_knows_where_each_effect_is_and_steps_back_for_the_rule_text()
+    {
+        var card = Show(_test.Fighter.CreateCard(OraBakudan, true, false));
+
+        Assert.Equal(["EXHAUST", "FEINT"], card.GetEffects());
+        Assert.True(card.GetEffectObject("exhaust")!.WorldPosition.Y > card.GetEffectObject("FEINT")!.WorldPosition.Y);
+
+        card.SetShowRuleText(true);
+        Assert.Empty(card.GetEffects());
+        Assert.Null(card.GetEffectObject("FEINT"));
+    }
+
+    [Fact]
+    public void The_setting_for_rule_texts_reaches_cards_that_are_shown()
+    {
+        var card = Show(_test.Fighter.CreateCard(OraBakudan, true, false));
+        foreach (var (level, isText) in new[] { (3, false), (1, true), (2, false) })
+        {
+            SettingsModel.GetInstance()._ruleIconographyLevel = level;
+            card.Reset();
+            Assert.Equal(isText, card.IsShowRuleText());
+        }
+    }
+
+    [Fact]
+    public void A_fighter_who_is_charged_turns_his_card_over()
+    {
+        var card = Show(_test.Fighter.GetMainCard());
+        Assert.False(card.IsFaceDown());
+
+        _test.Fighter.AddPower(_test.Fighter.GetChargeValue()).Forget();
+        card.Reset();
+        Assert.True(card.IsFaceDown());
+        _test.Advance(0.2f);
+        Assert.NotEqual(0, card.Object.Yaw);
+        _test.Advance(1);
+        Assert.Equal(0, card.Object.Yaw);
+    }
+
+    [Fact]
+    public void A_gliding_card_takes_the_short_way_round()
+    {
+        var card = Show(_test.Fighter.GetMainCard());
+        card.GetCardModel().SetTargetTransform(Vector.One, 1, (100, 0), (100, 0), 0);
+        card.Object.Rotation = 350;
+
+        card.DoGradualTransformToTarget(1, false, null);
+        _test.Advance(0.5f);
+        Assert.InRange(card.Object.Rotation, -6, -4);
+        Assert.InRange(card.Object.LocalPosition.X, 45, 55);
+        _test.Advance(0.6f);
+        Assert.Equal((0, new Vector(100, 0)), (card.Object.Rotation, card.Object.LocalPosition));
+    }
+
+    private CardImage Show(CardModel card)
+    {
+        card.SetRevealed(true);
+        var view = _test.Game.CreateObject(_test.Host.Scene.Root, card.GetCardPrefab()!).Get<CardImage>()!;
+        view.SetCardModel(_test.Game, card, false);
+        return view;
+    }
+}
