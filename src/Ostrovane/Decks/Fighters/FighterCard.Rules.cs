@@ -4,24 +4,23 @@ namespace Ostrovane.Decks;
 internal abstract partial class FighterCard
 {
     public override bool CanPlayCard() =>
-        IsUsableIn(GetFighter().GetCardsInHand()) && GetFighter().CanPlayCard() && IsTutorialStep(TutorialManager.Action.PlayCard);
+        IsInHand && GetFighter().CanPlayCard() && IsTutorialStep(TutorialManager.Action.PlayCard);
 
-    public override bool CanPlayCardOutOfTurn() => IsUsableIn(GetFighter().GetCardsInHand());
+    public override bool CanPlayCardOutOfTurn() => IsInHand;
 
     public override bool CanAction() =>
-        IsUsableIn(GetFighter().GetCardsInPlayArea()) && CanActWith(GetFighter()) && IsTutorialStep(TutorialManager.Action.ActionCard);
+        IsInPlay && CanActWith(GetFighter()) && IsTutorialStep(TutorialManager.Action.ActionCard);
 
     public override bool CanExhaust() =>
-        IsUsableIn(GetFighter().GetCardsInPlayArea()) && !_isExhausted && IsTutorialStep(TutorialManager.Action.Exhaust);
+        IsInPlay && !_isExhausted && IsTutorialStep(TutorialManager.Action.Exhaust);
 
     public override bool CanFeint() =>
-        IsUsableIn(GetFighter().GetCardsInPlayArea())
-        && GetFighter().GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete)
+        IsInPlay && GetFighter().GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete)
         && IsTutorialStep(TutorialManager.Action.Feint);
 
     public override bool CanInteract(FighterModel? fighter) =>
         fighter != null
-        && (IsUsableIn(GetFighter().GetCardsInPlayArea()) || IsUsableIn(GetFighter().GetCardsInThreatArea()))
+        && (IsInPlay || IsUsableIn(GetFighter().GetCardsInThreatArea()))
         && CanActWith(fighter)
         && IsTutorialStep(TutorialManager.Action.Interact);
 
@@ -74,11 +73,15 @@ internal abstract partial class FighterCard
     {
         var fighter = GetFighter();
         if (_type == CardType.Tactic)
-            _gameManager.GetSoundManager().PlaySound(fighter, SoundManager.Voice.Medium);
+            PlaySound(fighter, SoundManager.Voice.Medium);
         if (IsUniqueTactic() && fighter.GetCardsInPlayArea().Find(card => card is FighterCard && card.GetRef() == _ref) is { } copy)
             await copy.Discard();
         fighter.AddCardToPlayArea(this);
     }
+
+    private bool IsInHand => IsUsableIn(GetFighter().GetCardsInHand());
+
+    private bool IsInPlay => IsUsableIn(GetFighter().GetCardsInPlayArea());
 
     private bool IsUsableIn(List<CardModel> area) => !_gameManager.IsPaused() && _assignedArea == area;
 

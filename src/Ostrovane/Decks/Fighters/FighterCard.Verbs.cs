@@ -63,6 +63,20 @@ internal abstract partial class FighterCard
     /// <summary>Spends power of the player's choice, up to a limit; 0 is no limit.</summary>
     protected Task<int> SpendPower(int limit = 0) => _gameManager.ChoosePowerTokens(GetDisplayName(), GetFighter(), limit);
 
+    /// <summary>The only player's fighter, or one of the player's choice.</summary>
+    protected async Task<FighterModel?> PickFighter(string instructions) =>
+        (await PickTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), instructions))?.GetCharacter() as FighterModel;
+
+    /// <summary>Does something for each player's fighter within a range, the owner included.</summary>
+    protected async Task ForEachFighter(int range, Func<FighterModel, Task> effect)
+    {
+        foreach (var token in _board.GetFighterTokens(Actor, range, isPlayerFightersOnly: true))
+        {
+            if (token.GetCharacter() is FighterModel fighter)
+                await effect(fighter);
+        }
+    }
+
     /// <summary>A fighter, the owner unless told otherwise, draws a card and the player sees it.</summary>
     protected async Task<CardModel?> DrawAndShow(FighterModel? fighter = null)
     {

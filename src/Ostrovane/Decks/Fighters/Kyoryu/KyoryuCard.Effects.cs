@@ -51,13 +51,12 @@ internal sealed partial class KyoryuCard
 
     private async Task ExhaustGatheringStorm()
     {
-        var target = await PickTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), "Select a figher to gain 1 power.");
-        if (target?.GetCharacter() is not FighterModel fighter)
+        if (await PickFighter("Select a figher to gain 1 power.") is not { } fighter)
             return;
 
         await fighter.AddPower(1);
         PlaySound(GetFighter(), SoundManager.Voice.Light);
-        ShowEffect(VFXManager.Effect.ElectrifyBlue, target);
+        ShowEffect(VFXManager.Effect.ElectrifyBlue, fighter.GetToken());
     }
 
     private async Task Skystrike()
