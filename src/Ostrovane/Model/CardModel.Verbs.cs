@@ -35,21 +35,22 @@ internal partial class CardModel
     protected Task Shoot(BoardToken target, Attack.Type type, int damage, Weapon weapon) => Shoot([target], type, damage, weapon);
 
     /// <summary>Damages all targets, then fires at them, with some seconds from one shot to the next.</summary>
-    protected Task Shoot(List<BoardToken> targets, Attack.Type type, int damage, Weapon weapon, float interval = 0) =>
+    /// <param name="shooters">Who fires, one after the other, instead of the card's own token.</param>
+    protected Task Shoot(List<BoardToken> targets, Attack.Type type, int damage, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null) =>
         Shoot(async () =>
         {
             await Damage(targets, type, damage);
             return targets;
-        }, weapon, interval);
+        }, weapon, interval, shooters);
 
     /// <summary>Fires at whom the attack has hit. The attack brings no sound and no effect of its own.</summary>
-    protected async Task<List<BoardToken>> Shoot(Func<Task<List<BoardToken>>> attack, Weapon weapon, float interval = 0)
+    protected async Task<List<BoardToken>> Shoot(Func<Task<List<BoardToken>>> attack, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null)
     {
         List<BoardToken> targets;
         using (_gameManager.Session.DeferBadges(_board))
         {
             targets = await attack();
-            if (Actor is { } shooter)
+            foreach (var shooter in shooters ?? (Actor is { } actor ? [actor] : []))
                 await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile, weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, targets, interval);
         }
         await Time.Wait(0.5f);

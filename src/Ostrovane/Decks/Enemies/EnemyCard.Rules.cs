@@ -115,6 +115,30 @@ internal abstract partial class EnemyCard
             await token.Move(_board.GetPath(token, hex, movement));
     }
 
+    /// <summary>Brings the topmost discarded card of a type back into play; its reveal does not run again. False when there is none.</summary>
+    protected async Task<bool> RecallDiscarded(CardType type, Action? minimizeCard)
+    {
+        var deck = GetEnemy().GetDeck();
+        if (deck.GetDiscardedCards().FindLast(card => card.GetCardType() == type) is not { } discarded)
+            return false;
+
+        minimizeCard?.Invoke();
+        await discarded.ReturnToDeck();
+        await _gameManager.ShowDrawnCard(await deck.DrawSpecificCard(_gameManager, [discarded.GetId()], revealed: true));
+        return true;
+    }
+
+    /// <summary>A fighter gives up one card in play, if there is any besides the character card.</summary>
+    protected async Task DiscardFighterCard(FighterModel fighter, string instructions = "Select the card to discard.")
+    {
+        var cards = fighter.GetCardsInPlayExceptMainCard();
+        if (cards.Count == 0)
+            return;
+
+        _gameManager.DisplayFighter(fighter);
+        await _gameManager.DiscardCards(cards, required: 1, max: 1, instructions);
+    }
+
     /// <summary>Outside a fighter's turn only the sandbox editor finds a fighter for a minion.</summary>
     private FighterModel? GetThreatenedFighter() =>
         _gameManager.GetActiveFighter()

@@ -79,7 +79,7 @@ internal abstract partial class FighterCard
         fighter.AddCardToPlayArea(this);
     }
 
-    private bool IsInHand => IsUsableIn(GetFighter().GetCardsInHand());
+    protected bool IsInHand => IsUsableIn(GetFighter().GetCardsInHand());
 
     private bool IsInPlay => IsUsableIn(GetFighter().GetCardsInPlayArea());
 

@@ -12,6 +12,9 @@ internal abstract partial class FighterCard
     /// <summary>Rule icons that only the upgraded card shows.</summary>
     protected RuleIcon[] UpgradedOnly(RuleIcon[] icons) => _isUpgraded ? icons : [];
 
+    /// <summary>Rule icons that an upgrade takes away.</summary>
+    protected RuleIcon[] PlainOnly(RuleIcon[] icons) => _isUpgraded ? [] : icons;
+
     /// <summary>The action of the character card: one for each side. The charged side's spends the charge.</summary>
     protected async Task DoSideAction(Func<Task> uncharged, Func<Task> charged)
     {

@@ -167,14 +167,7 @@ internal sealed partial class TheCartelCard
             await carbine.SetPower(MaxPower);
         GetEnemy().AddDefense(Defense.Type.Random, 3);
         foreach (var fighter in _gameManager.GetFighters())
-        {
-            var cards = fighter.GetCardsInPlayExceptMainCard();
-            if (cards.Count == 0)
-                continue;
-
-            _gameManager.DisplayFighter(fighter);
-            await _gameManager.DiscardCards(cards, required: 1, max: 1, "Select the card to discard from the play area.");
-        }
+            await DiscardFighterCard(fighter, "Select the card to discard from the play area.");
     }
 
     private async Task RevealGetaway()
