@@ -16,10 +16,9 @@ public sealed class DeckTests : IDisposable
 
     // Decks without cards are still being written.
     internal static IEnumerable<FighterModel.FighterId> Fighters => Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt)
-        .Where(id => id switch { FighterModel.FighterId.Megan => MeganCard.COUNTS_BY_REF.Length > 0, FighterModel.FighterId.Dmitri => DmitriCard.COUNTS_BY_REF.Length > 0, _ => true });
+        .Where(id => id != FighterModel.FighterId.Megan || MeganCard.COUNTS_BY_REF.Length > 0);
 
-    internal static IEnumerable<EnemyModel.BossId> Bosses => Enum.GetValues<EnemyModel.BossId>().Where(id => EnemyModel.BossCards[(int)id] != null)
-        .Where(id => id != EnemyModel.BossId.Dmitri || TheBrotherhoodCard.COUNTS_BY_REF.Length > 0);
+    internal static IEnumerable<EnemyModel.BossId> Bosses => Enum.GetValues<EnemyModel.BossId>().Where(id => EnemyModel.BossCards[(int)id] != null);
 
     private static IEnumerable<StageModel.StageId> Stages => Enum.GetValues<StageModel.StageId>().Where(StageModel.IsBuilt);
 

@@ -1,0 +1,182 @@
+namespace Ostrovane.Decks;
+
+/// <summary>What the Brotherhood's cards do when they are revealed or activated.</summary>
+internal sealed partial class TheBrotherhoodCard
+{
+    /// <summary>Seconds from one shot of a volley to the next.</summary>
+    private const float VolleyInterval = 0.1f;
+
+    /// <summary>Dmitri looks for gear among the cards that his deck has spent, and takes a token when there is none.</summary>
+    private async Task Equip(Action? minimizeCard)
+    {
+        Log("Equip");
+        if (await GetEnemy().DrawCard() is { } drawn)
+        {
+            await drawn.Discard();
+            if (drawn.GetCardType() != CardType.Gear)
+                await ShowDiscarded(drawn);
+        }
+
+        if (!await RecallDiscarded(CardType.Gear, minimizeCard))
+            GetEnemy().AddDefense(Defense.Type.Random, 1);
+    }
+
+    private Task ShowDiscarded(CardModel card)
+    {
+        card.SetDrawn(false);
+        card.SetRevealed(true);
+        return _gameManager.ShowDrawnCard(card);
+    }
+
+    private async Task ActivateDmitri(Action? minimizeCard)
+    {
+        var targets = await DoAttack(targetCount: 1, targetRange: 1, diceCount: 4, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitAction));
+        if (targets.Count == 0)
+            await Equip(minimizeCard);
+        await Retreat(1);
+    }
+
+    private async Task ActivateBoris()
+    {
+        var start = GetToken()?.GetHex();
+        await AdvanceToClosestFighter(3);
+        await DoAttack(targetCount: 1, targetRange: 1, diceCount: GetToken()?.GetHex() == start ? 3 : 2);
+    }
+
+    private async Task ActivateAnastasia()
+    {
+        if (GetToken()?.IsEngaged() == true)
+        {
+            await DoAttack(targetCount: 1, targetRange: 1, diceCount: 1);
+            await Retreat(3);
+        }
+        else if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 0, 6), "Select the fighter to damage.") is { } target)
+        {
+            await Shoot(target, Attack.Type.Direct, 1, Weapon.AssaultRifle);
+        }
+        else
+        {
+            await AdvanceWithinRangeClosestFighter(movement: 3, stopAtRange: 6, willAttackRange: 0);
+        }
+    }
+
+    private async Task ActivateDrago()
+    {
+        await AdvanceToClosestFighter(3);
+        await DoAttack(targetCount: 1, targetRange: 1, diceCount: 3);
+        if (GetToken()?.IsEngaged() != false)
+            return;
+
+        _minion!.AddDefense(Defense.Type.Random, 1);
+        await Time.Wait(0.5f);
+    }
+
+    private Task ActivateTrustyKevlar()
+    {
+        GetEnemy().AddDefense(Defense.Type.Random, GetKevlarDefense());
+        return Task.CompletedTask;
+    }
+
+    private int GetKevlarDefense() => GetEnemy().GetDefense() < 5 ? 3 : 0;
+
+    private async Task ActivateModifiedRPG7(Action? minimizeCard)
+    {
+        if (_power == 0)
+        {
+            await SetPower(1);
+            PlaySound(SoundManager.Effect.RPGReload);
+            return;
+        }
+
+        if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 1, 0), "Select the fighter to target.") is not { } target)
+            return;
+
+        await SetPower(0);
+        var blast = _board.GetFigureTokens(target, 4);
+        if (await _gameManager.CancelEnemyAttack(GetEnemy(), GetDisplayName(), blast))
+            return;
+
+        var fighters = blast.Select(token => token.GetCharacter()).OfType<FighterModel>().Select(fighter => (Fighter: fighter, Health: fighter.GetHealth())).ToList();
+        await Shoot(async () =>
+        {
+            await DoEnemyDiceAttack(GetEnemy(), blast, 4, new Attack(SoundManager.Effect.None, VFXManager.Effect.None));
+            return [target];
+        }, Weapon.RocketLauncher with { TargetSound = SoundManager.Effect.ExplosionBig, TargetEffect = VFXManager.Effect.ExplosionNuke });
+
+        // The blast takes longer to clear than a bullet's hit.
+        await Time.Wait(1.5f);
+        minimizeCard?.Invoke();
+        foreach (var (fighter, health) in fighters)
+        {
+            if (fighter.GetHealth() < health)
+                await DiscardFighterCard(fighter);
+        }
+    }
+
+    private async Task ActivateFullyLoaded(Action? minimizeCard)
+    {
+        var gear = CountGear();
+        if (gear > 0)
+        {
+            await Shoot(_board.GetTokensInRange(_board.GetFighterTokens(), GetToken(), 2, 0), Attack.Type.General, gear, Weapon.MachineGun, VolleyInterval);
+            return;
+        }
+
+        await Equip(minimizeCard);
+        await Time.Wait(0.5f);
+    }
+
+    private int CountGear() => GetEnemy().GetCardsOfType(CardType.Gear).Count;
+
+    private async Task ActivateN40Punisher()
+    {
+        if ((await DoAttack(targetCount: 0, targetRange: 1, diceCount: 4)).Count > 0)
+            return;
+
+        if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 2, 0), "Select the fighter to target.") is { } target)
+            await Shoot(target, Attack.Type.Direct, 1, Weapon.ThrownBlade);
+        await ReturnToDeck();
+    }
+
+    private Task ExtraAmmo()
+    {
+        var anastasias = GetMinions(CardRef.Anastasia);
+        return anastasias.Count > 0
+            ? Shoot(_board.GetFighterTokens(), Attack.Type.Direct, GetExtraAmmoDamage(), Weapon.HeavyMachineGun with { SourceEffect = VFXManager.Effect.MuzzleBullet }, VolleyInterval, anastasias)
+            : Shoot(_board.GetFighterTokens(), Attack.Type.Direct, GetExtraAmmoDamage(), Weapon.HeavyMachineGun, VolleyInterval);
+    }
+
+    private int GetExtraAmmoDamage() => GetMinionCount(CardRef.Anastasia) is > 0 and var count ? count : 2;
+
+    /// <summary>One Drago of each fighter activates.</summary>
+    private async Task SteelyDefense()
+    {
+        if (GetMinionCount(CardRef.Drago) == 0)
+        {
+            GetEnemy().AddDefense([2, 2, 2]);
+            PlaySound(SoundManager.Effect.GearMovement);
+            return;
+        }
+
+        var done = new HashSet<CharacterModel?>();
+        while (await PickTarget(GetMinions(CardRef.Drago).FindAll(drago => !done.Contains(GetThreatened(drago))), "Select the Drago to activate next.") is { } next)
+        {
+            done.Add(GetThreatened(next));
+            await next.GetCharacter()!.GetMainCard().DoActivate(null);
+        }
+
+        static CharacterModel? GetThreatened(BoardToken minion) => minion.GetCharacter()?.GetMainCard().GetAssignedCharacter();
+    }
+
+    private async Task HoldThemBack()
+    {
+        var borises = GetMinions(CardRef.Boris);
+        foreach (var boris in borises)
+            await DoAttack(boris, targetCount: 1, targetRange: 1, diceCount: 2, new Attack(Attack.Type.Grapple, 1));
+        if (borises.Count > 0)
+            return;
+
+        GetEnemy().AddDefense(Defense.Type.Random, 3);
+        PlaySound(SoundManager.Effect.GearMovement);
+    }
+}

@@ -1,0 +1,197 @@
+namespace Ostrovane.Decks;
+
+/// <summary>What Dmitri's cards do.</summary>
+internal sealed partial class DmitriCard
+{
+    private const int SnapshotExhaustRange = 4;
+
+    // The numbers that an upgrade changes, as the printed rules name them too.
+    private int StrikeDice => Upgraded(3, 2);
+    private int HeelCrushSpaces => Upgraded(3, 2);
+    private int FireInTheHoleRange => Upgraded(6, 5);
+    private int FireInTheHoleDamage => Upgraded(5, 4);
+    private int SnapshotFeintRange => Upgraded(6, 5);
+    private int PackingHeatDefense => Upgraded(2, 1);
+
+    private async Task WetWork()
+    {
+        await MoveUpTo(1);
+        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Punch, diceCount: 2);
+        await GainDefense(2);
+        await AddAmmo(2);
+    }
+
+    private async Task LockAndLoad()
+    {
+        await MoveUpTo(2);
+        if (await PickAdjacentEnemy() is not { } target || target.GetCharacter() is not { } enemy)
+            return;
+
+        var defense = enemy.GetDefense();
+        await DoFighterDiceAttack(GetFighter(), [target], Attack.Type.Punch, 3, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitAction));
+        await AddAmmo(defense - enemy.GetDefense());
+    }
+
+    private async Task Rearm()
+    {
+        var target = (await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Grapple, StrikeDice)).FirstOrDefault();
+        var tactics = GetDiscardedTacticCards();
+        if (target == null)
+            Log("Skipped Tactic (no target)");
+        else if (target.GetCharacter()?.GetDefense() is > 0 and var defense)
+            Log($"Skipped Tactic (target has {defense})");
+        else if (tactics.Count == 0)
+            Log("Skipped Tactic (none in discard pile)");
+        else
+            await _gameManager.ZoomCardsCustomAction(tactics, required: 0, max: 1, $"{GetDisplayName()}: Select the Tactic card to put into play.", "PLAY CARD", PlayFromDiscardPile);
+    }
+
+    private Task PlayFromDiscardPile(CardModel card, Action? minimizeCard)
+    {
+        card.ReturnToDrawn();
+        return PlayAsBonus(card, minimizeCard);
+    }
+
+    private async Task SurgicalStrike()
+    {
+        var bonus = new Attack(Attack.Type.Direct, 1, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes);
+        bonus.SetAutoCrit(Attack.AutoCrit.OneMinimum);
+        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Punch, StrikeDice, bonus);
+    }
+
+    /// <summary>True when the card has been attached to the enemy.</summary>
+    private async Task<bool> HeelCrush()
+    {
+        await MoveUpTo(HeelCrushSpaces);
+        if (await PickAdjacentEnemy() is not { } target || target.GetCharacter() is not { } enemy)
+            return false;
+
+        var health = enemy.GetHealth();
+        await DoFighterDiceAttack(GetFighter(), [target], Attack.Type.Kick, StrikeDice);
+        if (enemy.GetHealth() <= 0 || !_isUpgraded && enemy.GetHealth() >= health)
+            return false;
+
+        enemy.GetMainCard().AddAttachedCard(this);
+        return true;
+    }
+
+    private async Task FireInTheHole()
+    {
+        DecreaseGenericCounter(1);
+        var spaces = _board.GetHexesInRange(GetFighter().GetToken().GetHex(), FireInTheHoleRange, isEmptyOnly: false);
+        if (await _board.PlayerToChooseHex(spaces, "Select the space to target.", required: true) is { } space)
+            await Shoot(space, _board.GetFigureTokens(space, 1), Attack.Type.General, FireInTheHoleDamage, Weapon.RocketLauncher);
+    }
+
+    private async Task ReloadSnapshot()
+    {
+        if (!CanAddAmmo())
+            return;
+
+        if (!_isUpgraded)
+        {
+            var dmitri = GetFighter();
+            if (dmitri.GetDefense() == 0 || await _gameManager.AskQuestion("Discard 1 defense to place 1 ammo on SNAPSHOT?", ["Yes", "No"]) != 0)
+                return;
+
+            await DiscardDefense(dmitri, 1);
+            PlaySound(SoundManager.Effect.ShotgunReload);
+        }
+        IncreaseGenericCounter(1);
+    }
+
+    private async Task ExhaustSnapshot()
+    {
+        if (await AskTarget(_board.GetEnemyTokens(GetFighter(), SnapshotExhaustRange), "Choose the target to damage.") is not { } target)
+            return;
+
+        DecreaseGenericCounter(1);
+        await Shoot(target, Attack.Type.General, 1, Weapon.Pistol);
+    }
+
+    private async Task FeintSnapshot()
+    {
+        if (await AskTarget(_board.GetEnemyTokens(GetFighter(), SnapshotFeintRange), "Choose the target to damage.") is not { } target)
+            return;
+
+        var ammo = _counter;
+        DecreaseGenericCounter(ammo);
+        await Shoot(target, Attack.Type.General, ammo, Weapon.MachineGun);
+    }
+
+    private async Task ExhaustPackingHeat() => DecreaseGenericCounter(await Add1Ammo(exclude: this));
+
+    private async Task FeintPackingHeat()
+    {
+        for (; HasAmmo; DecreaseGenericCounter(1))
+        {
+            var target = await AskTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), "Select the fighter to draw a card or gain defense.");
+            if (target?.GetCharacter() is not FighterModel fighter)
+                return;
+
+            if (await _gameManager.AskQuestion("Draw a card or gain defense?", ["DRAW CARD", "GAIN DEFENSE"]) == 0)
+                await DrawAndShow(fighter);
+            else
+                await GainDefense(PackingHeatDefense, fighter);
+        }
+    }
+
+    private async Task BattlefieldCommander()
+    {
+        // Neither counted nor offered among the cards in hand.
+        SetCurrentArea(null, null);
+
+        if (await PickFighter("Select the fighter to draw a card and gain defense.") is { } drawing)
+        {
+            await DrawAndShow(drawing);
+            await GainDefense(drawing.GetCardsInHand().Count);
+        }
+
+        var isPaid = _isUpgraded
+            || await _gameManager.DiscardCards(GetFighter().GetCardsInPlayExceptMainCard(), required: 0, max: 1, "Discard a card to choose a fighter to act.") == 1;
+        if (isPaid && await PickFighter("Select the fighter to act.") is { } acting)
+            await PlayOrAct(acting);
+    }
+
+    private async Task PlayOrAct(FighterModel fighter)
+    {
+        var name = fighter.GetDisplayName();
+        if (await _gameManager.AskQuestion($"Choose whether {name} should play a card or perform an action.", ["PLAY CARD", "ACTION"]) == 0)
+            await _gameManager.ZoomCardsCustomAction([.. fighter.GetCardsInHand()], required: 0, max: 1, $"{GetDisplayName()}: Select the card to play from {name}'s hand.", "PLAY CARD", PlayAsBonus);
+        else
+            await PerformBonusAction(fighter);
+    }
+
+    /// <summary>Heals for every card that needs no ammo, then fires off the ammo of the discarded ones.</summary>
+    private async Task SoldiersDiscipline()
+    {
+        var dmitri = GetFighter();
+        dmitri.RemoveWounds(GetHealCount());
+        PlaySound(dmitri, SoundManager.Voice.Light);
+        ShowEffect(VFXManager.Effect.Heal, Actor);
+        await Time.Wait(0.5f);
+
+        var ammo = CountAmmo();
+        await _gameManager.DiscardCards(GetCardsWithAmmo(), required: 0, max: 0, "Discard any cards with ammo to damage an enemy.");
+        await FireAmmo(Attack.Type.General, ammo - CountAmmo());
+    }
+
+    private async Task SoldiersDisciplineUpgraded()
+    {
+        GetFighter().RemoveWounds(GetHealCount());
+        await _gameManager.ZoomCardsCustomAction(GetCardsWithAmmo(), required: 0, max: 1, $"{GetDisplayName()}: Select a card with ammo to apply that amount of damage.", "USE AMMO",
+            (card, _) => FireAmmo(Attack.Type.Direct, card.GetGenericCounter()));
+    }
+
+    private int GetHealCount() => Upgraded(GetFighter().GetCardsInPlayArea().Count, GetCardsInPlayNoAmmoCount());
+
+    private int CountAmmo() => GetCardsWithAmmo().Sum(card => card.GetGenericCounter());
+
+    private async Task FireAmmo(Attack.Type type, int ammo)
+    {
+        if (ammo > 0 && await AskTarget(_board.GetEnemyTokens(), $"Choose the enemy to deal {ammo} damage to.") is { } target)
+            await Shoot(target, type, ammo, Weapon.MachineGun);
+    }
+
+    private Task<BoardToken?> PickAdjacentEnemy() => PickTarget(_board.GetEnemyTokens(GetFighter(), 1), "Select the enemy to attack.", required: false);
+}
