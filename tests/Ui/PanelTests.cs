@@ -34,6 +34,39 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void A_step_that_is_pressed_twice_runs_once()
+    {
+        var panel = _test.Host.Scene.Root.InChildren<FighterActionsNav>()!;
+
+        panel.StartTurn();
+        panel.StartTurn();
+        PassRevealedCards(() => _test.Fighter.GetPhase() == FighterModel.Phase.Act);
+
+        Assert.Single(_test.Boss.GetDeck().GetDrawnCards(), card => card != _test.Boss.GetMainCard());
+    }
+
+    [Fact]
+    public void A_round_is_played_with_the_buttons_alone()
+    {
+        string[] buttons = ["FIGHTER TURN", "START TURN", "COMPLETE", "REACT", "DRAW CARD", "ENEMY TURN", "ACTIVATE", "STAGE TURN", "DONE"];
+
+        PassRevealedCards(() =>
+        {
+            if (_test.Game.GetRound() == 1 && !_test.Game.Session.IsStepRunning && _test.Game.Session.RunningActions == 0)
+            {
+                if (_test.IsOnScreen("ACTION") && _test.Fighter.GetPhase() == FighterModel.Phase.Act && !_test.IsOnScreen("COMPLETE"))
+                    _test.Tap("ACTION").Tap("DEFEND");
+                else if (Offered().FirstOrDefault(buttons.Contains) is { } next)
+                    _test.Tap(next);
+            }
+            return _test.Game.GetRound() == 2;
+        });
+
+        Assert.Equal(["START TURN"], Offered());
+        Assert.Empty(_test.Failures);
+    }
+
+    [Fact]
     public void Arrows_lead_through_all_characters_and_the_board_lights_them()
     {
         Assert.True(_test.IsOnScreen("KYORYU"));
@@ -54,6 +87,20 @@ public sealed class PanelTests : IDisposable
         Assert.True(_test.Game.IsShowingAllCards());
         var board = _test.Board.Object;
         Assert.True(panel.WorldPosition.Y - panel.Height / 2 >= board.WorldPosition.Y + board.Height * board.Scale.Y / 2 - 1);
+    }
+
+    /// <summary>Taps every card that waits to be seen, until the condition holds.</summary>
+    private void PassRevealedCards(Func<bool> condition)
+    {
+        for (var steps = 0; !condition(); steps++)
+        {
+            if (steps == 200)
+                throw _test.Failure("nothing goes on");
+            if (_test.Host.Find("ForegroundCanvas")!.InChildren<CardPopup>() is { } popup)
+                _test.TapAt(popup.Object.WorldPosition);
+            else
+                _test.Advance(0.5f);
+        }
     }
 
     private void BeginActPhase()
