@@ -52,7 +52,7 @@ internal sealed class BoardContainer : Component
     /// <summary>Gives the board the side of the screen that the navigation leaves free.</summary>
     public void UpdateLayout(SceneObject navContainer, bool anchorLeft)
     {
-        _gameManager = Host.Current.Find("GameManager")!.Get<GameManager>()!;
+        _gameManager = GameManager.Find();
         _navContainer = navContainer;
         _anchorLeft = anchorLeft;
         _instructions.Align(anchorLeft);
@@ -132,8 +132,6 @@ internal sealed class BoardContainer : Component
 
     public float GetBoardZoomOutScale() => _zoomOutScale;
 
-    public Vector GetBoardZoomOutPosition() => _zoomOutPosition;
-
     public bool IsZooming() => _isZooming;
 
     /// <summary>The board covers part of the navigation and makes room when that is reset.</summary>
@@ -144,8 +142,6 @@ internal sealed class BoardContainer : Component
     public bool IsZoomedDefault() => GetBoardCurrentScale() == _zoomDefaultScale;
 
     public bool IsZoomedMax() => GetBoardCurrentScale() >= 0.9f;
-
-    public bool CanZoomIn() => !IsZoomedMax();
 
     public bool CanZoomedOut() =>
         GetBoardCurrentScale() > _zoomOutScale && (!_gameManager.IsMobileScreenSize() || GetBoardCurrentScale() > _zoomDefaultScale);

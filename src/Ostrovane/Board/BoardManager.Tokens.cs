@@ -83,8 +83,6 @@ partial class BoardManager
     public List<BoardToken> GetMinionTokens(CharacterModel character, int range) =>
         GetTokensInRange(GetMinionTokens(), character.GetToken(), 0, range);
 
-    public List<BoardToken> GetOtherTokens(BoardToken? token, int range) => GetTokensInRange(Except(GetTokens(), token), token, 0, range);
-
     public List<BoardToken> GetLootTokens() => GetTokens([BoardToken.TokenType.Loot]);
 
     /// <summary>The special tokens whose card is of exactly this class.</summary>

@@ -93,8 +93,6 @@ internal sealed partial class BoardToken : Component
         _tokenImage.Sprite = GetSprite();
     }
 
-    public SceneObject GetTokenImage() => _tokenImage;
-
     public CharacterModel? GetCharacter() => _character;
 
     public StageCard? GetObjectiveCard() => _objectiveCard;
