@@ -40,6 +40,7 @@ internal static class Pictures
         ["Sprites", "Navigation", "HealthStat"] => Icon(path, RuleIcon.IconType.Health),
         ["Sprites", "Characters", var name] => new Sprite(path, PosterSize, (canvas, size) => Posters.Character(canvas, size, Cast.Find(name))),
         ["Sprites", "Symbols", var story] => new Sprite(path, PosterSize, (canvas, size) => Posters.Story(canvas, size, story)),
+        ["Sprites", "Tiles", var state, var group, var name] when Enum.TryParse<Tiles.State>(state, out var look) => Tiles.Paint(path, look, group, name),
         ["Sprites", "UI", "Title"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: true)),
         ["Sprites", "UI", "TitleOffer"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: false)),
         ["Sprites", "UI", var banner] when banner.StartsWith("Banner", StringComparison.Ordinal) =>

@@ -16,7 +16,7 @@ internal static class GameScene
         var boardPanels = BoardPanels.Create();
         var column = ColumnTemplate.Create(boardPanels);
         var board = BoardContainer.Create(boardPanels);
-        var title = new SceneObject { Name = "TitleScreen", Stretch = true, Active = false, Components = [new TitleScreen(), new Canvas { SortingOrder = 1 }] };
+        var title = TitleScreen.Create();
         var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
         var sounds = new SceneObject { Name = "SoundManager", Components = [new SoundManager()] };
         var effects = new SceneObject { Name = "VFXManager", Components = [new VFXManager()] };

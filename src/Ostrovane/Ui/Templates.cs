@@ -4,6 +4,7 @@ namespace Ostrovane.Ui;
 internal static class Templates
 {
     private const string Dialogs = "Prefabs/Dialogs/";
+    private const string Frontend = "Prefabs/Frontend/";
 
     /// <summary>Makes all templates loadable on the current host.</summary>
     public static void Register()
@@ -35,5 +36,19 @@ internal static class Templates
         Resources.AddTemplate(Dialogs + "TurnSummaryPopup", TurnSummaryPopup.Create);
         Resources.AddTemplate(Dialogs + "HeroStoryProloguePopup", StoryProloguePopup.Create);
         Resources.AddTemplate(Dialogs + "TeamStoryProloguePopup", StoryProloguePopup.Create);
+
+        Resources.AddTemplate(Frontend + "ChallengeSelectStep", SelectStepTemplates.CreateChallengeStep);
+        Resources.AddTemplate(Frontend + "CreditsStep", CreditsStep.Create);
+        Resources.AddTemplate(Frontend + "EnemySelectStep", SelectStepTemplates.CreateEnemyStep);
+        Resources.AddTemplate(Frontend + "FighterSelectStep", SelectStepTemplates.CreateFighterStep);
+        Resources.AddTemplate(Frontend + "HeroStorySelectStep", SelectStepTemplates.CreateHeroStoryStep);
+        Resources.AddTemplate(Frontend + "MoreInfoBox", MoreInfoBox.Create);
+        Resources.AddTemplate(Frontend + "OptionsMenuStep", OptionsMenuStep.Create);
+        Resources.AddTemplate(Frontend + "StageSelectStep", SelectStepTemplates.CreateStageStep);
+        Resources.AddTemplate(Frontend + "StoreStep", StoreStep.Create);
+        Resources.AddTemplate(Frontend + "TeamHeroSelectStep", SelectStepTemplates.CreateTeamHeroStep);
+        Resources.AddTemplate(Frontend + "TeamStorySelectStep", SelectStepTemplates.CreateTeamStoryStep);
+        Resources.AddTemplate(Frontend + "TutorialStep", TutorialStep.Create);
+        Resources.AddTemplate(Frontend + "UnlockInfoBox", UnlockInfoBox.Create);
     }
 }

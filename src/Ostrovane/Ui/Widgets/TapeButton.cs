@@ -28,7 +28,7 @@ internal class TapeButton : Button
     public override void Paint(SKCanvas canvas) =>
         Controls.Button(canvas, new SKRect(-Width / 2, Padding - Height / 2, Width / 2, Height / 2 - Padding), _caption, _icon, _kind, State, CaptionSize);
 
-    private void Change<T>(ref T field, T value)
+    protected void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;

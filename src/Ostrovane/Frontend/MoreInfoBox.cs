@@ -1,0 +1,105 @@
+namespace Ostrovane.Frontend;
+
+/// <summary>Describes the entry that was tapped last, and lets the player look through its deck.</summary>
+internal sealed class MoreInfoBox : SideBox
+{
+    public enum SelectionType { Fighter, Enemy, Stage, Hero, Challenge }
+
+    private int _index;
+    private SelectionType _selectionType;
+
+    internal required InfoSheet _sheet;
+    internal required TapeButton _viewDeckButton;
+
+    public static SceneObject Create()
+    {
+        var sheet = new InfoSheet(room: 200) { Active = false };
+        var button = sheet.Add(new TapeButton("VIEW DECK", "CardsPlaying") { Kind = ButtonKind.Other, CaptionSize = 27, Components = [new ButtonSound()] }
+            .AtFoot(22, 18, 278, 48));
+        foreach (var component in new Component[] { new CardReveal(), new Clickable(), new MoreInfoBox { _sheet = sheet, _viewDeckButton = button } })
+            sheet.Add(component);
+        return sheet;
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        _viewDeckButton.OnClick = ViewDeck;
+    }
+
+    public void ShowInfo(TitleScreen titleScreen, int index, SelectionType selectionType, bool isRight)
+    {
+        _titleScreen = titleScreen;
+        _selectionType = selectionType;
+        ShowAt(isRight, () => Show(index));
+    }
+
+    public void Show(int index)
+    {
+        _index = index;
+        switch (_selectionType)
+        {
+            case SelectionType.Enemy:
+                var boss = Cast.Find(EnemyModel.BossDisplayNames[(int)EnemyModel.Bosses[index][0]]);
+                _sheet.Show(EnemyModel.DisplayNames[index], boss.Emblem, Cast.FactionSpot(((EnemyModel.EnemyId)index).ToString()), EnemyModel.MoreInfo[index]);
+                _sheet.ShowRating("COMPLEXITY", EnemyModel.Complexity[index]);
+                break;
+            case SelectionType.Stage:
+                var look = StageLook.Of((StageModel.StageId)index);
+                _sheet.Show(StageModel.DisplayNames[index], look.Emblem, look.Spot.Mix(look.Accent, 0.5f), StageModel.MoreInfo[index]);
+                _sheet.ShowRating("COMPLEXITY", StageModel.Complexity[index]);
+                break;
+            case SelectionType.Challenge:
+                _sheet.Show(ChallengesManager.DisplayNames[index], "Trophy", Inks.Success, ChallengesManager.MoreInfo[index]);
+                _sheet.ShowRating("DIFFICULTY RATING", ChallengesManager.Difficulty[index]);
+                _viewDeckButton.Caption = "REPLAY";
+                _viewDeckButton.Active = ChallengesManager.GetInstance().GetCompletedParts(index) > 0;
+                break;
+            default:
+                var who = Cast.Find(FighterModel.DisplayNames[index]);
+                _sheet.Show(who.Name, who.Emblem, who.Spot, FighterModel.MoreInfo[index]);
+                _sheet.ShowRating("COMPLEXITY", FighterModel.Complexity[index]);
+                break;
+        }
+    }
+
+    public void ViewDeck()
+    {
+        var gameManager = _titleScreen.GetGameManager();
+        HideInfo();
+        switch (_selectionType)
+        {
+            case SelectionType.Fighter:
+                gameManager.PreviewDeck(new FighterModel(gameManager, (FighterModel.FighterId)_index), null, true).Forget();
+                break;
+            case SelectionType.Enemy:
+                gameManager.PreviewDeck(new EnemyModel(gameManager, (EnemyModel.EnemyId)_index), null, true).Forget();
+                break;
+            case SelectionType.Stage:
+                gameManager.PreviewDeck(new StageModel(gameManager, (StageModel.StageId)_index), null, true).Forget();
+                break;
+            case SelectionType.Hero:
+                var story = StoriesManager.GetInstance().GetHeroStory(_index);
+                var fighter = story?.InitFighters()[0] ?? new FighterModel(gameManager, (FighterModel.FighterId)_index);
+                gameManager.PreviewDeck(fighter, story, true).Forget();
+                break;
+            case SelectionType.Challenge:
+                ReplayChallenge().Forget();
+                break;
+        }
+    }
+
+    /// <summary>Lets the player pick one of the parts that are completed, and starts it.</summary>
+    private async Task ReplayChallenge()
+    {
+        var gameManager = _titleScreen.GetGameManager();
+        var challenges = ChallengesManager.GetInstance();
+        var parts = Enumerable.Range(0, challenges.GetCompletedParts(_index)).Select(part => (CardModel)challenges.CreateCard(_index, part, false)).ToList();
+        var picker = gameManager.CreateUICanvasObject(gameManager.GetCardsCustomActionPopupPrefab()).Get<CardsCustomActionPopup>()!;
+        await picker.ZoomCardsAction(gameManager, parts, 0, 1, true, "Choose the challenge to replay.", "REPLAY", false, (card, _) =>
+        {
+            _titleScreen.CompleteChallengeStep(_index, card.GetId());
+            return Task.CompletedTask;
+        });
+    }
+}

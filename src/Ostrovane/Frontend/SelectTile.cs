@@ -1,0 +1,85 @@
+namespace Ostrovane.Frontend;
+
+/// <summary>One entry of a selection: its picture and name, whether it is chosen or locked, and what the player has reached with it.</summary>
+internal sealed class SelectTile : Button
+{
+    private const int LongestLine = 14;
+
+    private readonly string _picture;
+    private readonly Image _image;
+    private readonly Label _name;
+    private readonly TileMarks _marks;
+    private bool _isChosen;
+    private bool _isLocked;
+
+    /// <param name="picture">The group and name of its pictures, such as "Fighters/Kyoryu".</param>
+    /// <param name="partCount">The parts of a story; 0 for what is no story.</param>
+    public SelectTile(string picture, string name, Vector size, int partCount = 0)
+    {
+        _picture = picture;
+        Size = size;
+        var isNarrow = size == Tiles.Narrow;
+        var lines = isNarrow ? name : SplitEvenly(name);
+        var isSplit = lines != name;
+        Children =
+        [
+            _image = new Image { Size = size + (2 * Tiles.Margin, 2 * Tiles.Margin) },
+            _name = new Label(lines)
+            {
+                Size = (size.X - 18, 50),
+                Position = isNarrow ? (-6, 19 - size.Y / 2) : (-2, 29 - size.Y / 2),
+                FontSize = isNarrow ? 25 : isSplit ? 20 : 24,
+                LineHeight = 1.05f,
+                Weight = 900,
+                FontWidth = 75,
+                Lean = true,
+            },
+            _marks = new TileMarks { Size = size, Overflow = 30, PartCount = partCount },
+        ];
+        Add(new ButtonSound());
+        Show();
+    }
+
+    public bool IsChosen
+    {
+        get => _isChosen;
+        set
+        {
+            _isChosen = value;
+            Show();
+        }
+    }
+
+    public bool IsLocked
+    {
+        get => _isLocked;
+        set
+        {
+            _isLocked = value;
+            Show();
+        }
+    }
+
+    public TileMarks Marks => _marks;
+
+    private void Show()
+    {
+        var state = _isLocked ? Tiles.State.Locked : _isChosen ? Tiles.State.Chosen : Tiles.State.Open;
+        _image.Sprite = Resources.Load<Sprite>($"Sprites/Tiles/{state}/{_picture}");
+        _name.Color = _isLocked ? Inks.Ash : _isChosen ? Inks.Ink : Inks.Bone;
+        _marks.IsLocked = _isLocked;
+        // The gold line of a chosen tile lies over its neighbours.
+        if (_isChosen)
+            MoveToFront();
+    }
+
+    /// <summary>Breaks a long name where its halves are most alike.</summary>
+    private static string SplitEvenly(string name)
+    {
+        if (name.Length <= LongestLine || !name.Contains(' '))
+            return name;
+
+        var blank = Enumerable.Range(0, name.Length).Where(i => name[i] == ' ').MinBy(i => Math.Abs(2 * i - name.Length));
+        return $"{name[..blank]}\n{name[(blank + 1)..]}";
+    }
+}

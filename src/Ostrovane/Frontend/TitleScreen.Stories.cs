@@ -1,0 +1,106 @@
+namespace Ostrovane.Frontend;
+
+// The ways to a story and to a challenge.
+partial class TitleScreen
+{
+    private const int NoStory = -1;
+
+    internal string _heroStorySelectStepPath = "Prefabs/Frontend/HeroStorySelectStep";
+    internal string _teamStorySelectStepPath = "Prefabs/Frontend/TeamStorySelectStep";
+    internal string _teamHeroSelectStepPath = "Prefabs/Frontend/TeamHeroSelectStep";
+    internal string _challengeSelectStepPath = "Prefabs/Frontend/ChallengeSelectStep";
+
+    private void ShowNewStoryGame()
+    {
+        FadeIn(_shader);
+        ShowHeroStoryStep();
+    }
+
+    private void ShowHeroStoryStep() => CreateSelectStep<CharacterSelectStep>(_heroStorySelectStepPath).SelectHeroStory(this);
+
+    public async Task CompleteHeroStoryStep(int heroStoryId)
+    {
+        if (await ContinueStorySavedGame())
+            return;
+
+        GetGameManager().StartGame(StoriesManager.GetInstance().StartNewHeroStory(heroStoryId));
+        Close();
+    }
+
+    public void GoBackFromHeroStoryStep() => ShowTitleScreen();
+
+    public void ShowTeamStoryStep() => CreateSelectStep<CharacterSelectStep>(_teamStorySelectStepPath).SelectTeamStory(this, _storyId);
+
+    public async Task CompleteTeamStoryStep(int storyId)
+    {
+        if (await ContinueStorySavedGame())
+            return;
+
+        _storyId = storyId;
+        ShowTeamHeroesStep();
+    }
+
+    public void GoBackFromTeamStoryStep()
+    {
+        _storyId = NoStory;
+        ShowHeroStoryStep();
+    }
+
+    private void ShowTeamHeroesStep() => CreateSelectStep<CharacterSelectStep>(_teamHeroSelectStepPath).SelectTeamHeroes(this);
+
+    public void CompleteTeamHeroesStep(List<int> heroStoryIds)
+    {
+        GetGameManager().StartGame(StoriesManager.GetInstance().StartNewTeamStory(_storyId, heroStoryIds));
+        Close();
+    }
+
+    public void GoBackFromTeamHeroesStep() => ShowTeamStoryStep();
+
+    /// <summary>Asks what to do with the story in progress.</summary>
+    /// <returns>Whether no new story is wanted any more.</returns>
+    private async Task<bool> ContinueStorySavedGame()
+    {
+        var stories = StoriesManager.GetInstance();
+        if (stories.GetStoryInProgress() is not { } story)
+            return false;
+
+        switch (await AskToContinue($"Continue the {story.GetDisplayName()} story, or abandon it and start a new game?"))
+        {
+            case 0:
+                if (!GameSaveData.CheckExists(isStory: true))
+                    GetGameManager().StartGame(story);
+                else if (!GetGameManager().ContinueSavedGame(isStory: true))
+                    return true;
+                Close();
+                return true;
+            case 1:
+                GameSaveData.Delete(isStory: true);
+                stories.ClearStoryInProgress();
+                return false;
+            default:
+                _step!.Get<CharacterSelectStep>()!.Reset();
+                return true;
+        }
+    }
+
+    public void ShowChallengeStep()
+    {
+        FadeIn(_shader);
+        CreateSelectStep<CharacterSelectStep>(_challengeSelectStepPath).SelectChallenge(this);
+    }
+
+    /// <summary>Starts the first part that is not completed yet.</summary>
+    public void CompleteChallengeStep(int challengeId)
+    {
+        ChallengesManager.GetInstance().StartChallenge(challengeId).Forget();
+        Close();
+    }
+
+    public void CompleteChallengeStep(int challengeId, int part)
+    {
+        ChallengesManager.GetInstance().StartChallenge(challengeId, part).Forget();
+        Close();
+    }
+
+    public void GoBackFromChallengeStep() => ShowTitleScreen();
+}
