@@ -23,7 +23,7 @@ internal sealed class SelectTile : Button
         var isSplit = lines != name;
         Children =
         [
-            _image = new Image { Size = size + (2 * Tiles.Margin, 2 * Tiles.Margin) },
+            _image = new Image { Size = size + (2 * Tiles.Margin, 2 * Tiles.Margin), HitTarget = false },
             _name = new Label(lines)
             {
                 Size = (size.X - 18, 50),
