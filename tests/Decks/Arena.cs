@@ -16,6 +16,7 @@ internal sealed class Arena : IDisposable
         Game = GameScene.Build(_host.Scene.Root);
         _host.Frame(Step);
 
+        Game.GetTitleScreen().Object.Active = false;
         Game._isCleared = false;
         Game._turn = GameManager.Turn.Setup;
         Game._fighters = [.. fighters.Select(id => new FighterModel(Game, id))];
