@@ -72,7 +72,6 @@ internal sealed class BoardContainer : Component
         _board.Scale = Vector.Uniform(_zoomDefaultScale);
         UpdateLayoutComponents();
         _board.LocalPosition = GetBoardDefaultPosition();
-        _instructions.CoverNavigation(_navContainer, 0);
         FitBadges();
     }
 
@@ -149,14 +148,12 @@ internal sealed class BoardContainer : Component
     private void ZoomToMinBoard()
     {
         _isZoomOutRequired = false;
-        _instructions.CoverNavigation(_navContainer, 0);
         Zoom(_zoomOutScale, _zoomOutPosition, () => _gameManager.ResetNav(true));
     }
 
     private void ZoomToDefaultBoard()
     {
         _isZoomOutRequired = false;
-        _instructions.CoverNavigation(_navContainer, 0);
         Zoom(_zoomDefaultScale, GetBoardDefaultPosition());
     }
 
@@ -165,7 +162,7 @@ internal sealed class BoardContainer : Component
         var side = _anchorLeft ? 1 : -1;
         var overlap = _board.Width - Object.Width;
         _isZoomOutRequired = true;
-        Zoom(1, (side * overlap / 2, 0), () => _instructions.CoverNavigation(_navContainer, side * overlap));
+        Zoom(1, (side * overlap / 2, 0));
     }
 
     private void Zoom(float scale, Vector position, Action? done = null)

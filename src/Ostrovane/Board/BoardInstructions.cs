@@ -7,7 +7,6 @@ internal sealed class BoardInstructions : Component
     private static readonly Vector BoxSize = (602, 48);
 
     internal required SceneObject _box;
-    internal required SceneObject _navigationCover;
     internal required Label _text;
     internal required TapeButton _doneButton;
     internal required Button _upArrow;
@@ -22,7 +21,6 @@ internal sealed class BoardInstructions : Component
         Label text;
         TapeButton done;
         DarkTape box, up, down;
-        SceneObject cover;
 
         return new SceneObject
         {
@@ -31,7 +29,6 @@ internal sealed class BoardInstructions : Component
             Position = (0, 345),
             Children =
             [
-                cover = new SceneObject { HitTarget = true },
                 box = new DarkTape
                 {
                     Size = BoxSize,
@@ -50,7 +47,6 @@ internal sealed class BoardInstructions : Component
                 new BoardInstructions
                 {
                     _box = box,
-                    _navigationCover = cover,
                     _text = text,
                     _doneButton = done,
                     _upArrow = up,
@@ -92,19 +88,10 @@ internal sealed class BoardInstructions : Component
         _upArrow.Position = _downArrow.Position = (283 * side, 0);
     }
 
-    /// <summary>Keeps the player from starting anything else while he chooses.</summary>
-    public void CoverNavigation(SceneObject navigation, float offset)
-    {
-        _navigationCover.Size = (navigation.Width, navigation.Height);
-        _navigationCover.WorldPosition = navigation.WorldPosition + (offset, 0);
-    }
-
     private void Move(bool isDown)
     {
         _upArrow.Active = isDown;
         _downArrow.Active = !isDown;
-        var cover = _navigationCover.WorldPosition;
         Object.LocalPosition *= new Vector(1, -1);
-        _navigationCover.WorldPosition = cover;
     }
 }

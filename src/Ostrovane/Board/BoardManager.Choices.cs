@@ -72,6 +72,9 @@ partial class BoardManager
     /// <summary>A choice is waiting for the player.</summary>
     public bool IsPlayerInteration() => _instructions.IsShown;
 
+    /// <summary>The same, also while the choice is hidden by a pause.</summary>
+    public bool IsChoiceOpen() => _interactionStatus.IsStarted;
+
     public void ClearTargets() => SetTargeted(_tokens, false);
 
     public void SetTargeted(List<BoardToken> targets, bool targeted) =>

@@ -5,7 +5,7 @@ internal static class CardActions
 {
     /// <summary>Whether the action must wait. While a choice is open on the board, cards can only be read.</summary>
     public static bool IsBlocked(GameManager gameManager, string caption) =>
-        gameManager.GetBoardManager().IsPlayerInteration() || IsTurnStep(caption) && gameManager.Session.IsStepRunning;
+        gameManager.GetBoardManager().IsChoiceOpen() || IsTurnStep(caption) && gameManager.Session.IsStepRunning;
 
     /// <summary>The action with what belongs around it: steps of a turn exclude each other, and the outermost action ends with a snapshot.</summary>
     public static CardModel.CustomCardAction Enclose(GameManager gameManager, string caption, CardModel.CustomCardAction action)

@@ -12,8 +12,11 @@ internal abstract class TurnNav : NavigationComponent
 
     protected TutorialManager Tutorial => Game.GetTutorialManager();
 
-    /// <summary>A step that still runs must not be begun again: cards would be drawn twice and rounds counted twice.</summary>
-    protected bool IsBusy => Game.Session.IsStepRunning;
+    /// <summary>
+    /// A step that still runs must not be begun again: cards would be drawn twice and rounds counted twice. And a step begun
+    /// while a choice waits on the board could end that choice.
+    /// </summary>
+    protected bool IsBusy => Game.Session.IsStepRunning || Game.GetBoardManager().IsChoiceOpen();
 
     /// <summary>Shows the fighter whose turn runs, or else the first one still to play.</summary>
     protected void DisplayNextFighter()
