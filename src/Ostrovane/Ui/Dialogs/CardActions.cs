@@ -7,22 +7,21 @@ internal static class CardActions
     public static bool IsBlocked(GameManager gameManager, string caption) =>
         gameManager.GetBoardManager().IsChoiceOpen() || IsTurnStep(caption) && gameManager.Session.IsStepRunning;
 
-    /// <summary>The action with what belongs around it: steps of a turn exclude each other, and the outermost action ends with a snapshot.</summary>
-    public static CardModel.CustomCardAction Enclose(GameManager gameManager, string caption, CardModel.CustomCardAction action)
+    /// <summary>The action as a step of the turn, if it is one: two such steps exclude each other.</summary>
+    public static CardModel.CustomCardAction Enclose(GameManager gameManager, string caption, CardModel.CustomCardAction action) => async (card, minimizeCard) =>
     {
         var session = gameManager.Session;
+        using var step = IsTurnStep(caption) ? session.BeginStep() : null;
+        using var running = session.BeginAction();
+        await action(card, minimizeCard);
+        session.Check();
+    };
 
-        // A snapshot taken inside another action would lose the card that resolves there.
-        var isOutermost = session.IsIdle;
-        return async (card, minimizeCard) =>
-        {
-            using var step = IsTurnStep(caption) ? session.BeginStep() : null;
-            using (session.BeginAction())
-                await action(card, minimizeCard);
-            session.Check();
-            if (isOutermost)
-                gameManager.CaptureGameState();
-        };
+    /// <summary>Takes the snapshot after an action. Inside another one it would lose the card that resolves there.</summary>
+    public static void CaptureGameState(GameManager gameManager)
+    {
+        if (gameManager.Session.IsIdle)
+            gameManager.CaptureGameState();
     }
 
     /// <summary>The others are meant to nest.</summary>

@@ -55,7 +55,7 @@ partial class CardPopup
         _customCardCaptions = captions;
         _customCardActions = customCardActions;
         _isSynchronous = true;
-        _shader.Get<ImageFade>()!.DoFadeIn();
+        FadeInShader();
         CreateCardObject(gameManager, cardModel);
         View.SuppressHighlight(true);
         if (!required)
@@ -81,7 +81,7 @@ partial class CardPopup
 
     private void Zoom(GameManager gameManager, CardModel cardModel, Action onZoom)
     {
-        _shader.Get<ImageFade>()!.DoFadeIn();
+        FadeInShader();
         CreateCardObject(gameManager, cardModel);
         View.SuppressHighlight(true);
         View.DoGradualTransformFromTarget(_moveTime, true, onZoom);
@@ -131,6 +131,7 @@ partial class CardPopup
             return;
 
         await Perform(CardActions.Enclose(_gameManager, caption, action));
+        CardActions.CaptureGameState(_gameManager);
         if (caption == "ACTIVATE")
             SetNextCard();
         await ClosePopup();

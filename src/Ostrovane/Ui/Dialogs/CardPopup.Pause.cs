@@ -15,7 +15,6 @@ partial class CardPopup
         }
 
         _allButtonPanel.Active = false;
-        _shaderToRestore = _shader.Active;
         _shader.Active = false;
         _gameManager.ResetNav(false);
         if (HasPlace)
@@ -37,8 +36,8 @@ partial class CardPopup
         _cardObject.Scale = _originalScale;
         _cardObject.WorldPosition = _originalPosition;
         _cardObject.Rotation = _originalRotation;
-        if (_shaderToRestore)
-            _shader.Get<ImageFade>()!.DoFadeIn();
+        if (_isShaderShown)
+            FadeInShader();
 
         if (!HasPlace)
         {

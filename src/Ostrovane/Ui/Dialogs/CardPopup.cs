@@ -19,7 +19,9 @@ internal partial class CardPopup : GameplayPopup
     private bool _isOptionChosen;
     private bool _isClosing;
     private bool _isDone;
-    private bool _shaderToRestore;
+
+    /// <summary>The shade belongs behind the card now, be it hidden by a pause.</summary>
+    private bool _isShaderShown;
 
     internal bool _isPaused;
     internal float _moveTime = 0.3f;
@@ -58,10 +60,11 @@ internal partial class CardPopup : GameplayPopup
         _cardObject?.Get<Clickable>()?.SetOnSwipe(direction, action);
     }
 
-    public void HideShader() => _shader.Active = false;
+    public void HideShader() => _isShaderShown = _shader.Active = false;
 
     public void FadeOutShader()
     {
+        _isShaderShown = false;
         if (_shader.Active)
             _shader.Get<ImageFade>()!.DoFadeOut();
     }
@@ -109,6 +112,12 @@ internal partial class CardPopup : GameplayPopup
             _gameManager.ResetNav(true);
     }
 
+    private void FadeInShader()
+    {
+        _isShaderShown = true;
+        _shader.Get<ImageFade>()!.DoFadeIn();
+    }
+
     private void ClosePopupAndShader()
     {
         FadeOutShader();
@@ -123,7 +132,7 @@ internal partial class CardPopup : GameplayPopup
         if (isShaderClear)
             _shader.Alpha = 0;
         else
-            _shader.Get<ImageFade>()!.DoFadeIn();
+            FadeInShader();
 
         if (isClickToReveal)
         {

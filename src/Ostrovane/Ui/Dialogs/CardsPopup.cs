@@ -112,5 +112,6 @@ internal class CardsPopup : Component
         ClosePopupAndShader();
         card.SetTargetTransformLocked(false);
         await _gameManager.ZoomCardAndCustomAction(card, CardActions.Enclose(_gameManager, caption, action));
+        CardActions.CaptureGameState(_gameManager);
     }
 }
