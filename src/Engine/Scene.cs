@@ -51,15 +51,6 @@ public sealed class Scene
         Resized?.Invoke();
     }
 
-    /// <summary>The whole scene as it is now, one pixel for each pixel of the window.</summary>
-    public SKImage TakePicture()
-    {
-        var pixels = new SKSizeI((int)MathF.Round(Root.Width * PixelsPerUnit), (int)MathF.Round(Root.Height * PixelsPerUnit));
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
-        new Renderer(this).Draw(surface.Canvas, pixels, everything: true);
-        return surface.Snapshot();
-    }
-
     internal void AddStarting(Component component) => _starting.Add(component);
 
     internal void AddUpdating(SceneObject sceneObject) => _updating.Add(sceneObject);

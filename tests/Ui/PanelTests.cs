@@ -11,7 +11,7 @@ public sealed class PanelTests : IDisposable
     public void A_move_leaves_only_its_choice_and_then_spends_what_was_walked()
     {
         BeginActPhase();
-        Assert.Equal(["ACTION", "PLAY CARD", "MOVE 3"], Offered());
+        Assert.Equal(["ACTION", "MOVE 3"], Offered());
 
         _test.Tap("MOVE 3");
         Assert.Equal(["DONE"], Offered());
@@ -19,7 +19,7 @@ public sealed class PanelTests : IDisposable
         _test.TapHex(next.GetIndex().ToString()).Tap("DONE").Advance(1);
 
         Assert.Equal(next, _test.Fighter.GetToken().GetHex());
-        Assert.Equal(["ACTION", "PLAY CARD", "MOVE 2"], Offered());
+        Assert.Equal(["ACTION", "MOVE 2"], Offered());
     }
 
     [Fact]
@@ -30,7 +30,7 @@ public sealed class PanelTests : IDisposable
         _test.Tap("ACTION").Tap("DEFEND");
 
         Assert.Equal(2, _test.Fighter.GetDefense());
-        Assert.Equal(["COMPLETE", "PLAY CARD", "MOVE 3"], Offered());
+        Assert.Equal(["COMPLETE", "MOVE 3"], Offered());
     }
 
     [Fact]

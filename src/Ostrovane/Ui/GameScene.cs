@@ -36,7 +36,7 @@ internal static class GameScene
             _buttonPausePlay = pause.Get<ButtonPausePlay>()!,
         };
 
-        scene.Add(new SceneObject { Name = "GameManager", Components = [gameManager] });
+        scene.Add(new SceneObject { Name = "GameManager", Components = [gameManager, new CameraCapture()] });
         foreach (var part in new[] { sounds, effects, tutorial })
             scene.Add(part);
         scene.Add(Layer("Table", Table, new Flattened { Stretch = true, Children = [new TableWall { Stretch = true }] }, board, column, title));

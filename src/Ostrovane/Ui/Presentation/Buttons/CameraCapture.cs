@@ -12,11 +12,7 @@ internal class CameraCapture : Component
 
     private void Capture(string key)
     {
-        if (key != _screenshotKey)
-            return;
-        var folder = Directory.CreateDirectory(Path.Combine(Host.Current.DataFolder, "Screenshots")).FullName;
-        using var file = File.Create(Path.Combine(folder, $"{_fileCounter}.png"));
-        using var picture = Host.Current.Scene.TakePicture();
-        picture.Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
+        if (key == _screenshotKey)
+            ScreenCapture.Save(Path.Combine(Host.Current.DataFolder, "Screenshots", $"{_fileCounter}.png"));
     }
 }

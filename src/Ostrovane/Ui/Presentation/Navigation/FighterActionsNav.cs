@@ -66,6 +66,7 @@ internal class FighterActionsNav : TurnNav
         _stageTurnButton.Active = !isEdited && Game.GetTurn() == GameManager.Turn.Stage;
         _editDeckButton.Active = isEdited;
         ShowActButtons(!isPaused);
+        _playCardActButton.Active = !isPaused && fighter.GetCardsInHand().Exists(card => card.CanPlayCard());
 
         _moveActButton.Caption = _moveInactiveText.Caption = $"MOVE {fighter.GetMovesRemaining()}";
         LayoutButtons(

@@ -57,7 +57,7 @@ internal static class TurnButtons
     }
 
     private static TapeButton Button(string caption, string icon, ButtonKind kind = ButtonKind.Main) =>
-        new(caption, icon) { Kind = kind, Size = (158, Height), Padding = Padding, CaptionSize = 26 };
+        new(caption, icon) { Kind = kind, Size = (158, Height), Padding = Padding, CaptionSize = 26, Components = [new ButtonSound()] };
 
     /// <summary>The dashed outline that stays while its button is hidden.</summary>
     private static TapeButton Container(string caption, string icon) =>
@@ -66,5 +66,5 @@ internal static class TurnButtons
     private static SceneObject Slot(TapeButton container, TapeButton button) => new() { Size = (158, Height), Children = [container, button] };
 
     private static TapeButton Large(string caption, string icon, ButtonKind kind = ButtonKind.Main) =>
-        new(caption, icon) { Kind = kind, Stretch = true, Padding = 4, CaptionSize = 54 };
+        new(caption, icon) { Kind = kind, Stretch = true, Padding = 4, CaptionSize = 54, Components = [new ButtonSound()] };
 }
