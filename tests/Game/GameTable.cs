@@ -1,6 +1,7 @@
 namespace Ostrovane.Tests;
 
 /// <summary>The real scene with a game in its first round, without the dialogs of its set-up.</summary>
+/// <remarks>Make it in the test method itself: elsewhere the test would wait for everything that the game starts.</remarks>
 internal sealed class GameTable : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("ostrovane").FullName;

@@ -1,58 +1,56 @@
 namespace Ostrovane.Tests;
 
-public sealed class RoundTests : IDisposable
+public sealed class RoundTests
 {
-    private readonly GameTable _table = new();
-
-    private GameManager Game => _table.Game;
-
-    public void Dispose() => _table.Dispose();
-
     [Fact]
     public void A_round_passes_from_the_fighters_to_the_enemy_and_the_stage()
     {
-        var fighter = Game._fighters[0];
-        Game.CompleteFighterTurn();
-        Assert.Equal(GameManager.Turn.Fighter, Game.GetTurn());
+        using var table = new GameTable();
+        var game = table.Game;
+        var fighter = game._fighters[0];
+        game.CompleteFighterTurn();
+        Assert.Equal(GameManager.Turn.Fighter, game.GetTurn());
 
         foreach (var phase in Enum.GetValues<FighterModel.Phase>())
             fighter.CompletePhase(phase);
-        Game.CompleteFighterTurn();
-        Assert.Equal((GameManager.Turn.Enemy, -1), (Game.GetTurn(), Game.GetDisplayedFighterIndex()));
-        Assert.Equal(Game._enemy.GetMainCard(), Game._enemy.GetCardsInPlayArea()[Game._enemy.GetNextActivation()]);
+        game.CompleteFighterTurn();
+        Assert.Equal((GameManager.Turn.Enemy, -1), (game.GetTurn(), game.GetDisplayedFighterIndex()));
+        Assert.Equal(game._enemy.GetMainCard(), game._enemy.GetCardsInPlayArea()[game._enemy.GetNextActivation()]);
 
         fighter.SetBonusAction(true);
-        Assert.Equal(fighter, Game.GetActiveFighter());
+        Assert.Equal(fighter, game.GetActiveFighter());
         fighter.SetBonusAction(false);
 
-        Game.CompleteEnemyTurn();
-        Assert.Equal(GameManager.Turn.Stage, Game.GetTurn());
+        game.CompleteEnemyTurn();
+        Assert.Equal(GameManager.Turn.Stage, game.GetTurn());
 
-        Game._isRestored = true;
-        Game.CompleteStageTurn();
-        Assert.Equal((GameManager.Turn.Fighter, 0), (Game.GetTurn(), Game.GetDisplayedFighterIndex()));
+        game._isRestored = true;
+        game.CompleteStageTurn();
+        Assert.Equal((GameManager.Turn.Fighter, 0), (game.GetTurn(), game.GetDisplayedFighterIndex()));
         Assert.Equal(FighterModel.Phase.NotStarted, fighter.GetPhase());
         Assert.Equal(
         [
             "THE CARTEL: Start Turn", "THE CARTEL: Health 18", "THE CARTEL: No cards in play",
             "ROZO RAZIDOVAR: Start Turn", "ROZO RAZIDOVAR: No cards in play",
             "Start Round 2 (Arcade Game - Restored)",
-        ], _table.Log[^6..]);
+        ], table.Log[^6..]);
     }
 
     [Fact]
     public void Characters_are_displayed_in_a_circle()
     {
+        using var table = new GameTable();
+        var game = table.Game;
         var shown = new List<int>();
         for (var step = 0; step < 3; step++)
         {
-            Game.DisplayNextCharacter();
-            shown.Add(Game.GetDisplayedFighterIndex());
+            game.DisplayNextCharacter();
+            shown.Add(game.GetDisplayedFighterIndex());
         }
         for (var step = 0; step < 3; step++)
         {
-            Game.DisplayPreviousCharacter();
-            shown.Add(Game.GetDisplayedFighterIndex());
+            game.DisplayPreviousCharacter();
+            shown.Add(game.GetDisplayedFighterIndex());
         }
 
         Assert.Equal([-1, 0, -1, 0, -1, 0], shown);
@@ -61,29 +59,33 @@ public sealed class RoundTests : IDisposable
     [Fact]
     public void Only_the_card_on_top_of_the_stack_ends_quietly()
     {
-        var (outer, inner) = (Game._fighters[0].GetMainCard(), Game._enemy.GetMainCard());
-        Game.StartResolving(outer, "Action");
-        Game.StartResolving(inner, "Activate");
-        Game.EndResolving(inner);
-        Assert.Equal(outer, Game.GetCardBeingResolved());
-        Assert.Equal(Game._fighters[0], Game.GetFighterResolvingCard());
+        using var table = new GameTable();
+        var game = table.Game;
+        var (outer, inner) = (game._fighters[0].GetMainCard(), game._enemy.GetMainCard());
+        game.StartResolving(outer, "Action");
+        game.StartResolving(inner, "Activate");
+        game.EndResolving(inner);
+        Assert.Equal(outer, game.GetCardBeingResolved());
+        Assert.Equal(game._fighters[0], game.GetFighterResolvingCard());
 
-        Game.StartResolving(inner, "Activate");
-        Game.EndResolving(outer);
+        game.StartResolving(inner, "Activate");
+        game.EndResolving(outer);
 
-        Assert.Null(Game.GetCardBeingResolved());
-        Assert.Contains("CHANNEL TEMPEST resolution inconsistent with stack.", _table.Failures);
+        Assert.Null(game.GetCardBeingResolved());
+        Assert.Contains("CHANNEL TEMPEST resolution inconsistent with stack.", table.Failures);
     }
 
     [Fact]
     public void Loot_goes_to_who_acts_not_to_who_is_looked_at()
     {
-        Game.DisplayFighter(0);
-        Game.DrawLoot();
-        Assert.Empty(Game._lootDraws);
+        using var table = new GameTable();
+        var game = table.Game;
+        game.DisplayFighter(0);
+        game.DrawLoot();
+        Assert.Empty(game._lootDraws);
 
-        Game._fighters[0].SetBonusAction(true);
-        Game.DrawLoot();
-        Assert.Equal(Game._fighters, Game._lootDraws);
+        game._fighters[0].SetBonusAction(true);
+        game.DrawLoot();
+        Assert.Equal(game._fighters, game._lootDraws);
     }
 }

@@ -1,91 +1,93 @@
 namespace Ostrovane.Tests;
 
-public sealed class SnapshotTests : IDisposable
+public sealed class SnapshotTests
 {
-    private readonly GameTable _table = new();
-
-    private GameManager Game => _table.Game;
-
     private static string SavedText => File.ReadAllText(GameSaveData.GetPath(false));
-
-    public void Dispose() => _table.Dispose();
 
     [Fact]
     public void A_restored_game_gives_the_same_snapshot()
     {
-        PlayALittle();
-        var before = new GameSaveData(Game).ToString();
+        using var table = new GameTable();
+        var game = table.Game;
+        PlayALittle(table);
+        var before = new GameSaveData(game).ToString();
 
-        Game.RestoreGameState(SaveFile.FromJson<GameSaveData>(before));
+        game.RestoreGameState(SaveFile.FromJson<GameSaveData>(before));
 
-        Assert.Equal(before, new GameSaveData(Game).ToString());
-        Assert.Empty(_table.Failures);
+        Assert.Equal(before, new GameSaveData(game).ToString());
+        Assert.Empty(table.Failures);
     }
 
     [Fact]
     public void A_card_is_recorded_once_and_a_used_card_that_has_left_the_game_not_at_all()
     {
-        PlayALittle();
-        var fighter = Game._fighters[0];
+        using var table = new GameTable();
+        var game = table.Game;
+        PlayALittle(table);
+        var fighter = game._fighters[0];
         fighter.AddInteraction(fighter.CreateCard(1, true, false));
         fighter.AddInteraction(fighter.GetMainCard());
-        Game.RegisterCard(fighter.GetCardsInHand()[0]);
+        game.RegisterCard(fighter.GetCardsInHand()[0]);
 
-        var snapshot = new GameSaveData(Game);
+        var snapshot = new GameSaveData(game);
 
         Assert.Distinct(snapshot._cards.Select(card => card._guid));
         Assert.Equal([fighter.GetMainCard().GetGuid()], snapshot._characters.Single(character => character._guid == fighter.GetGuid())._fighterInteractionGuids);
-        Game.RestoreGameState(snapshot);
+        game.RestoreGameState(snapshot);
     }
 
     [Fact]
     public void Undo_between_actions_returns_to_the_snapshot_before_the_last_one_and_saves_it()
     {
-        Assert.False(Game.CanUndoLastTurn());
+        using var table = new GameTable();
+        var game = table.Game;
+        Assert.False(game.CanUndoLastTurn());
         for (var power = 1; power <= 4; power++)
         {
-            Game._fighters[0].AddPower(1).Forget();
-            Game.CaptureGameState();
+            game._fighters[0].AddPower(1).Forget();
+            game.CaptureGameState();
         }
-        Assert.Equal(GameManager.SAVE_GAME_STATE_COUNT, Game._gameStateSnapshots.Count);
+        Assert.Equal(GameManager.SAVE_GAME_STATE_COUNT, game._gameStateSnapshots.Count);
 
-        Game.UndoLastTurn();
-        Game.UndoLastTurn();
+        game.UndoLastTurn();
+        game.UndoLastTurn();
 
-        Assert.Equal(2, Game._fighters[0].GetPower());
-        Assert.Equal(Game._gameStateSnapshots.Single().ToString(), SavedText);
-        Assert.False(Game.CanUndoLastTurn());
+        Assert.Equal(2, game._fighters[0].GetPower());
+        Assert.Equal(game._gameStateSnapshots.Single().ToString(), SavedText);
+        Assert.False(game.CanUndoLastTurn());
     }
 
     [Fact]
     public void Undo_of_a_running_effect_ends_it_for_good()
     {
+        using var table = new GameTable();
+        var game = table.Game;
         var end = "running";
-        var card = Game._fighters[0].GetMainCard();
+        var card = game._fighters[0].GetMainCard();
         var effect = RunEffect();
-        Game._fighters[0].AddPower(3).Forget();
+        game._fighters[0].AddPower(3).Forget();
 
-        Assert.True(Game.CanUndoLastTurn());
-        Game.UndoLastTurn();
-        var session = Game.Session;
+        Assert.True(game.CanUndoLastTurn());
+        game.UndoLastTurn();
+        var session = game.Session;
         session.BeginStep();
-        _table.Advance(1);
+        table.Advance(1);
 
         Assert.Equal("Aborted", end);
         Assert.True(effect.IsCompleted);
         Assert.True(session.IsStepRunning);
-        Assert.Equal(0, Game._fighters[0].GetPower());
-        Assert.Single(Game._gameStateSnapshots);
+        Assert.Equal(0, game._fighters[0].GetPower());
+        Assert.Single(game._gameStateSnapshots);
         Assert.False(GameSaveData.CheckExists(false));
-        Assert.Null(Game.GetCardBeingResolved());
+        Assert.Null(game.GetCardBeingResolved());
 
         async Task RunEffect()
         {
-            using var step = Game.Session.BeginStep();
-            Game.StartResolving(card, "Action");
+            using var step = game.Session.BeginStep();
+            game.StartResolving(card, "Action");
             try
             {
-                await Game.AskQuestion("Which?", ["This", "That"]);
+                await game.AskQuestion("Which?", ["This", "That"]);
             }
             catch (Exception exception)
             {
@@ -94,13 +96,13 @@ public sealed class SnapshotTests : IDisposable
         }
     }
 
-    private void PlayALittle()
+    private static void PlayALittle(GameTable table)
     {
-        var fighter = Game._fighters[0];
+        var fighter = table.Game._fighters[0];
         fighter.DrawInitialHand(false).Forget();
         fighter.StartTurn().Forget();
-        Game._enemy.DrawCard().Forget();
+        table.Game._enemy.DrawCard().Forget();
         fighter.AddDefense(Defense.Type.Kick, 2);
-        _table.Advance(1);
+        table.Advance(1);
     }
 }
