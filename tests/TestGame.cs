@@ -163,6 +163,10 @@ internal sealed class TestGame : IDisposable
     {
         Label label => label.Text,
         TapeButton button => button.Caption,
-        _ => shown.Get<CardImage>() is { } card && !card.IsFaceDown() ? card.GetCardModel()?.GetDisplayName() : null,
+        TokenPile pile => pile.Caption == "" ? "POWER" : pile.Caption,
+        _ => shown.Get<CardImage>() is { } card && IsReadable(card) ? card.GetCardModel()?.GetDisplayName() : null,
     };
+
+    /// <summary>The back of a fighter's card is its charged side.</summary>
+    private static bool IsReadable(CardImage card) => !card.IsFaceDown() || card.GetCardModel()?.GetCardType() == CardModel.CardType.Fighter;
 }

@@ -124,8 +124,16 @@ internal abstract partial class EnemyCard
 
         minimizeCard?.Invoke();
         await discarded.ReturnToDeck();
-        await _gameManager.ShowDrawnCard(await deck.DrawSpecificCard(_gameManager, [discarded.GetId()], revealed: true));
+        await ShowWithoutReveal(await deck.DrawSpecificCard(_gameManager, [discarded.GetId()], revealed: true));
         return true;
+    }
+
+    /// <summary>The player sees a card whose reveal is not to run.</summary>
+    protected Task ShowWithoutReveal(CardModel? card)
+    {
+        card?.SetDrawn(false);
+        card?.SetRevealed(true);
+        return _gameManager.ShowDrawnCard(card);
     }
 
     /// <summary>A fighter gives up one card in play, if there is any besides the character card.</summary>

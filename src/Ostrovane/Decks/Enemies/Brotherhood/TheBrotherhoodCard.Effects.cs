@@ -14,18 +14,11 @@ internal sealed partial class TheBrotherhoodCard
         {
             await drawn.Discard();
             if (drawn.GetCardType() != CardType.Gear)
-                await ShowDiscarded(drawn);
+                await ShowWithoutReveal(drawn);
         }
 
         if (!await RecallDiscarded(CardType.Gear, minimizeCard))
             GetEnemy().AddDefense(Defense.Type.Random, 1);
-    }
-
-    private Task ShowDiscarded(CardModel card)
-    {
-        card.SetDrawn(false);
-        card.SetRevealed(true);
-        return _gameManager.ShowDrawnCard(card);
     }
 
     private async Task ActivateDmitri(Action? minimizeCard)
