@@ -72,7 +72,7 @@ internal sealed class Arena : IDisposable
     /// <summary>Puts a figure on a space.</summary>
     public void Stand(CharacterModel figure, int x, int y) => figure.GetToken()!.SetHex(Board.GetHex(new CubeIndex(x, y)), isMove: false);
 
-    /// <summary>Lets an effect run to its end while the player taps what is named: captions and, in brackets, spaces. Without names he taps at random.</summary>
+    /// <summary>Lets an effect run to its end while the player taps what is named: captions and, in brackets, spaces. A sentence is only waited for. Without names he taps at random.</summary>
     public void Run(Task effect, params string[] taps)
     {
         var script = new Queue<string>(taps);
@@ -86,9 +86,8 @@ internal sealed class Arena : IDisposable
             {
                 TapAnything();
             }
-            else if (wait <= 0 && script.TryPeek(out var next) && FindPlace(next) is { } place)
+            else if (wait <= 0 && script.TryPeek(out var next) && Follow(next))
             {
-                Tap(place);
                 script.Dequeue();
                 wait = 0.5f;
             }
@@ -99,9 +98,26 @@ internal sealed class Arena : IDisposable
             effect.GetAwaiter().GetResult();
     }
 
-    private Vector? FindPlace(string name) => name.StartsWith('[')
-        ? Board.IsPlayerInteration() ? Board.GetHex(new CubeIndex(name))!.Object.WorldPosition : null
-        : VisibleParts().LastOrDefault(part => name.Equals(GetCaption(part), StringComparison.OrdinalIgnoreCase))?.WorldPosition;
+    /// <summary>False while the step still has to wait.</summary>
+    private bool Follow(string step)
+    {
+        if (step.EndsWith('.'))
+            return GetCaptions().Contains(step);
+        if (FindPlace(step) is not { } place)
+            return false;
+
+        Tap(place);
+        return true;
+    }
+
+    /// <summary>Where to tap for it, once nothing covers it any more.</summary>
+    private Vector? FindPlace(string name)
+    {
+        var part = !name.StartsWith('[') ? VisibleParts().LastOrDefault(part => name.Equals(GetCaption(part), StringComparison.OrdinalIgnoreCase))
+            : Board.IsPlayerInteration() ? Board.GetHex(new CubeIndex(name))!.Object
+            : null;
+        return part != null && _host.Input.FindHit(part.WorldPosition) is { } hit && (hit.IsInside(part) || part.IsInside(hit)) ? part.WorldPosition : null;
+    }
 
     private IEnumerable<string> GetCaptions() => VisibleParts().Select(GetCaption).OfType<string>();
 

@@ -89,6 +89,7 @@ public sealed class DmitriCardTests : IDisposable
         var tyrone = Minion(6, 4, 0);
         tyrone.SetMaxHealth(health);
         tyrone.InitDefense(0, defense, 0);
+        _arena.Game.GetLootDeck().GetDeckCardIds().Clear();
         var heelCrush = Card(DmitriCard.CardRef.HeelCrush);
 
         _arena.Run(heelCrush.DoPlayCard(null), "DONE");
@@ -107,7 +108,7 @@ public sealed class DmitriCardTests : IDisposable
         var discarded = Card(DmitriCard.CardRef.FireInTheHole, copy: 1);
         _arena.Run(discarded.Discard());
 
-        _arena.Run(Card(DmitriCard.CardRef.Rearm).DoPlayCard(null), "PLAY CARD");
+        _arena.Run(Card(DmitriCard.CardRef.Rearm).DoPlayCard(null), "REARM: Select the Tactic card to put into play.", "PLAY CARD");
 
         Assert.Equal([Dmitri.GetMainCard(), discarded], Dmitri.GetCardsInPlayArea());
         Assert.Equal((true, 0), (inPlay.IsDiscarded(), inPlay.GetGenericCounter()));
@@ -115,16 +116,16 @@ public sealed class DmitriCardTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, "DISCARD", 1, 2, 0)]
-    [InlineData(true, "USE AMMO", 2, 2, 2)]
-    public void Discipline_heals_and_turns_ammo_into_damage(bool isUpgraded, string caption, int healed, int damage, int ammoLeft)
+    [InlineData(false, "Discard any cards with ammo to damage an enemy.", "DISCARD", 1, 2, 0)]
+    [InlineData(true, "SOLDIER'S DISCIPLINE: Select a card with ammo to apply that amount of damage.", "USE AMMO", 2, 2, 2)]
+    public void Discipline_heals_and_turns_ammo_into_damage(bool isUpgraded, string instructions, string caption, int healed, int damage, int ammoLeft)
     {
         var snapshot = InPlay(DmitriCard.CardRef.Snapshot, ammo: 2);
         _arena.Run(Dmitri.AddWounds(5));
         var discipline = Card(DmitriCard.CardRef.SoldiersDiscipline);
         discipline.SetUpgraded(isUpgraded);
 
-        _arena.Run(discipline.DoPlayCard(null), caption, "[5,4,-9]");
+        _arena.Run(discipline.DoPlayCard(null), instructions, caption, "[5,4,-9]");
 
         Assert.Equal((5 - healed, damage), (Dmitri.GetWounds(), _arena.Enemy.GetWounds()));
         Assert.Equal((ammoLeft, !isUpgraded), (snapshot.GetGenericCounter(), snapshot.IsDiscarded()));

@@ -82,7 +82,7 @@ public sealed class TheBrotherhoodCardTests : IDisposable
         _arena.Run(rpg.DoActivate(null));
         Assert.Equal((1, 0), (rpg.GetPower(), Fighters[0].GetWounds()));
 
-        _arena.Run(rpg.DoActivate(null), "DISCARD");
+        _arena.Run(rpg.DoActivate(null), "Select the card to discard.", "DISCARD");
         Assert.Equal((0, 4, 4), (rpg.GetPower(), Fighters[0].GetWounds(), Boss.GetWounds()));
         Assert.Equal((true, false), (near.IsDiscarded(), far.IsDiscarded()));
     }
@@ -106,7 +106,7 @@ public sealed class TheBrotherhoodCardTests : IDisposable
     {
         Minion(11, 0, 0, Fighters[0]);
         Minion(12, 0, 3, Fighters[0]);
-        Minion(13, 10, 0, Fighters[1]);
+        Minion(13, 5, 6, Fighters[1]);
 
         _arena.Run(_arena.Draw(Boss, 17).CardRevealed(null), "[0,3,-3]");
 
