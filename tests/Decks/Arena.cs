@@ -10,6 +10,11 @@ internal sealed class Arena : IDisposable
     private readonly Random _taps = new(7);
 
     public Arena(EnemyModel.BossId boss, params FighterModel.FighterId[] fighters)
+        : this(boss, StageModel.StageId.RozoRazidovar, fighters)
+    {
+    }
+
+    public Arena(EnemyModel.BossId boss, StageModel.StageId stage, params FighterModel.FighterId[] fighters)
     {
         _host = new Host(1, _folder);
         _host.DebugLogged += Failures.Add;
@@ -21,7 +26,7 @@ internal sealed class Arena : IDisposable
         Game._turn = GameManager.Turn.Setup;
         Game._fighters = [.. fighters.Select(id => new FighterModel(Game, id))];
         Game._enemy = new EnemyModel(Game, EnemyModel.GetEnemyId(boss), boss);
-        Game._stage = new StageModel(Game, StageModel.StageId.RozoRazidovar);
+        Game._stage = new StageModel(Game, stage);
         Game._lootDeck = new CardDeckModel(GameManager.LOOT_DECK_SIZE);
         Board.DoSetup(Game);
         Game._navContainer.Init(Game);
@@ -53,7 +58,7 @@ internal sealed class Arena : IDisposable
 
     public CardModel Draw(CharacterModel owner, int id) => Draw(owner.GetDeck()!, id);
 
-    /// <summary>A fighter in the middle of its turn, unhurt, with something to spend and enemies beside it.</summary>
+    /// <summary>A fighter in the middle of its turn, unhurt, with something to spend and enemies beside it. The boss is far from winning or losing.</summary>
     public void Refresh(FighterModel fighter)
     {
         fighter.RemoveWounds(fighter.GetWounds());
@@ -61,6 +66,9 @@ internal sealed class Arena : IDisposable
             fighter.AddDefense([1, 1, 1]);
         if (fighter.GetPower() < 3)
             Run(fighter.AddPower(3));
+        Enemy.RemoveWounds(Enemy.GetWounds());
+        foreach (var objective in Enemy.GetCardsOfType(CardModel.CardType.Objective))
+            Run(objective.Discard());
         fighter.InitTurn();
         Run(fighter.StartTurn());
         fighter.CompletePhase(FighterModel.Phase.Threat);
