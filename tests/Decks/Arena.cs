@@ -162,10 +162,10 @@ internal sealed class Arena : IDisposable
 
     private void TapAnything()
     {
-        var foreground = _host.Find("ForegroundCanvas")!;
-        List<Vector> places = foreground.Children.Any(child => child.Active)
-            ? [.. foreground.AllInChildren<SceneObject>().Where(part => part.IsVisible && part.HitTarget).Select(part => part.WorldPosition)]
-            : Board.IsPlayerInteration() ? GetBoardPlaces() : [];
+        // A choice on the board can wait behind a card, and a card can wait for a choice on the board.
+        var isBoardsTurn = Board.IsPlayerInteration() && _taps.Next(2) == 0;
+        List<Vector> places = isBoardsTurn ? GetBoardPlaces()
+            : [.. _host.Find("ForegroundCanvas")!.AllInChildren<SceneObject>().Where(part => part.IsVisible && part.HitTarget).Select(part => part.WorldPosition)];
         if (places.Count > 0)
             Tap(places[_taps.Next(places.Count)]);
     }
