@@ -4,7 +4,7 @@ namespace Ostrovane.Tests;
 
 public sealed class TutorialTests : IDisposable
 {
-    private readonly GameTable _table = new();
+    private readonly TestGame _table = TestGame.Start();
     private readonly CardModel _card;
 
     public TutorialTests() => _card = _table.Game.GetFighters()[0].GetMainCard();

@@ -4,7 +4,7 @@ public sealed class ChallengeTests : IDisposable
 {
     private const int Kyoryu = (int)ChallengesManager.ChallengeId.Kyoryu;
 
-    private readonly GameTable _table = new();
+    private readonly TestGame _table = TestGame.Start();
 
     public ChallengeTests()
     {

@@ -5,8 +5,8 @@ public sealed class RoundTests
     [Fact]
     public void A_round_passes_from_the_fighters_to_the_enemy_and_the_stage()
     {
-        using var table = new GameTable();
-        var game = table.Game;
+        using var test = TestGame.Start();
+        var game = test.Game;
         var fighter = game._fighters[0];
         game.CompleteFighterTurn();
         Assert.Equal(GameManager.Turn.Fighter, game.GetTurn());
@@ -33,14 +33,14 @@ public sealed class RoundTests
             "THE CARTEL: Start Turn", "THE CARTEL: Health 18", "THE CARTEL: No cards in play",
             "ROZO RAZIDOVAR: Start Turn", "ROZO RAZIDOVAR: No cards in play",
             "Start Round 2 (Arcade Game - Restored)",
-        ], table.Log[^6..]);
+        ], test.Log[^6..]);
     }
 
     [Fact]
     public void Characters_are_displayed_in_a_circle()
     {
-        using var table = new GameTable();
-        var game = table.Game;
+        using var test = TestGame.Start();
+        var game = test.Game;
         var shown = new List<int>();
         for (var step = 0; step < 3; step++)
         {
@@ -59,8 +59,8 @@ public sealed class RoundTests
     [Fact]
     public void Only_the_card_on_top_of_the_stack_ends_quietly()
     {
-        using var table = new GameTable();
-        var game = table.Game;
+        using var test = TestGame.Start();
+        var game = test.Game;
         var (outer, inner) = (game._fighters[0].GetMainCard(), game._enemy.GetMainCard());
         game.StartResolving(outer, "Action");
         game.StartResolving(inner, "Activate");
@@ -72,14 +72,14 @@ public sealed class RoundTests
         game.EndResolving(outer);
 
         Assert.Null(game.GetCardBeingResolved());
-        Assert.Contains("CHANNEL TEMPEST resolution inconsistent with stack.", table.Failures);
+        Assert.Contains("CHANNEL TEMPEST resolution inconsistent with stack.", test.Failures);
     }
 
     [Fact]
     public void Loot_goes_to_who_acts_not_to_who_is_looked_at()
     {
-        using var table = new GameTable();
-        var game = table.Game;
+        using var test = TestGame.Start();
+        var game = test.Game;
         game.DisplayFighter(0);
         game.DrawLoot();
         Assert.Empty(game._lootDraws);

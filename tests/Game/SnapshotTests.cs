@@ -7,23 +7,23 @@ public sealed class SnapshotTests
     [Fact]
     public void A_restored_game_gives_the_same_snapshot()
     {
-        using var table = new GameTable();
-        var game = table.Game;
-        PlayALittle(table);
+        using var test = TestGame.Start();
+        var game = test.Game;
+        PlayALittle(test);
         var before = new GameSaveData(game).ToString();
 
         game.RestoreGameState(SaveFile.FromJson<GameSaveData>(before));
 
         Assert.Equal(before, new GameSaveData(game).ToString());
-        Assert.Empty(table.Failures);
+        Assert.Empty(test.Failures);
     }
 
     [Fact]
     public void A_card_is_recorded_once_and_a_used_card_that_has_left_the_game_not_at_all()
     {
-        using var table = new GameTable();
-        var game = table.Game;
-        PlayALittle(table);
+        using var test = TestGame.Start();
+        var game = test.Game;
+        PlayALittle(test);
         var fighter = game._fighters[0];
         fighter.AddInteraction(fighter.CreateCard(1, true, false));
         fighter.AddInteraction(fighter.GetMainCard());
@@ -39,8 +39,8 @@ public sealed class SnapshotTests
     [Fact]
     public void Undo_between_actions_returns_to_the_snapshot_before_the_last_one_and_saves_it()
     {
-        using var table = new GameTable();
-        var game = table.Game;
+        using var test = TestGame.Start();
+        var game = test.Game;
         Assert.False(game.CanUndoLastTurn());
         for (var power = 1; power <= 4; power++)
         {
@@ -60,8 +60,8 @@ public sealed class SnapshotTests
     [Fact]
     public void Undo_of_a_running_effect_ends_it_for_good()
     {
-        using var table = new GameTable();
-        var game = table.Game;
+        using var test = TestGame.Start();
+        var game = test.Game;
         var end = "running";
         var card = game._fighters[0].GetMainCard();
         var effect = RunEffect();
@@ -71,7 +71,7 @@ public sealed class SnapshotTests
         game.UndoLastTurn();
         var session = game.Session;
         session.BeginStep();
-        table.Advance(1);
+        test.Advance(1);
 
         Assert.Equal("Aborted", end);
         Assert.True(effect.IsCompleted);
@@ -96,13 +96,49 @@ public sealed class SnapshotTests
         }
     }
 
-    private static void PlayALittle(GameTable table)
+    [Fact]
+    public void A_record_that_cannot_be_restored_leaves_the_title_screen_and_the_file()
     {
-        var fighter = table.Game._fighters[0];
+        using var test = TestGame.Start();
+        var game = test.Game;
+        var state = new GameSaveData(game);
+        state._cards.RemoveAt(state._cards.Count - 1);
+        state.Persist();
+        var text = SavedText;
+
+        Assert.False(game.ContinueSavedGame(false));
+        Host.Current.Quit();
+
+        Assert.Equal(text, SavedText);
+        Assert.False(game.IsGameStarted());
+        Assert.True(game.GetTitleScreen().Object.IsVisible);
+        Assert.NotNull(Host.Current.Find("ForegroundCanvas")!.InChildren<QuestionPopup>());
+    }
+
+    [Theory]
+    [InlineData("Setup", false)]
+    [InlineData("Enemy", true)]
+    [InlineData("GameOver", false)]
+    public void Leaving_keeps_only_a_game_that_can_go_on(string turn, bool isKept)
+    {
+        using var test = TestGame.Start();
+        var game = test.Game;
+        game._gameStateSnapshots[0].Persist();
+        game._turn = Enum.Parse<GameManager.Turn>(turn);
+
+        game.ExitGame();
+
+        Assert.Equal(isKept, GameSaveData.CheckExists(false));
+        Assert.Empty(game._gameStateSnapshots);
+    }
+
+    private static void PlayALittle(TestGame test)
+    {
+        var fighter = test.Game._fighters[0];
         fighter.DrawInitialHand(false).Forget();
         fighter.StartTurn().Forget();
-        table.Game._enemy.DrawCard().Forget();
+        test.Game._enemy.DrawCard().Forget();
         fighter.AddDefense(Defense.Type.Kick, 2);
-        table.Advance(1);
+        test.Advance(1);
     }
 }

@@ -3,7 +3,7 @@ namespace Ostrovane.Tests;
 /// <summary>The cards of the enemy and of the stage activate one after the other.</summary>
 public sealed class ActivationTests : IDisposable
 {
-    private readonly GameTable _table = new();
+    private readonly TestGame _table = TestGame.Start();
 
     private GameManager Game => _table.Game;
 

@@ -2,7 +2,7 @@ namespace Ostrovane.Tests;
 
 public sealed class StoryTests : IDisposable
 {
-    private readonly GameTable _table = new();
+    private readonly TestGame _table = TestGame.Start();
 
     public void Dispose() => _table.Dispose();
 

@@ -3,7 +3,7 @@ namespace Ostrovane.Tests;
 /// <summary>Dialogs that answer a prompt, tapped where the player taps them.</summary>
 public sealed class DialogTests : IDisposable
 {
-    private readonly GameTable _table = new();
+    private readonly TestGame _table = TestGame.Start();
 
     private GameManager Game => _table.Game;
 

@@ -105,7 +105,8 @@ partial class GameManager
             _story?.GetRivals() ?? GetIds(_rivals),
             _enemy.GetId(), _stage.GetId(), _story, _gameType);
 
-        static List<int> GetIds(List<AllyRivalCard?> slots) => [.. slots.Select(card => card?.GetId() ?? AllyRivalModel.NONE)];
+        // After the fighters' own slots follow those who joined during play.
+        List<int> GetIds(List<AllyRivalCard?> slots) => [.. slots.Take(_fighters.Count).Select(card => card?.GetId() ?? AllyRivalModel.NONE)];
     }
 
     public bool CanStartEditMode()
