@@ -127,6 +127,15 @@ public partial class SceneObject
         MarkChanged();
     }
 
+    /// <summary>Sets something that the look depends on.</summary>
+    protected void Restyle<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Redraw();
+    }
+
     internal static void MarkChanged() => _revision++;
 
     private static void Set<T>(ref T field, T value) where T : struct, IEquatable<T>

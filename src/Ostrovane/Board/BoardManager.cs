@@ -26,6 +26,7 @@ internal sealed partial class BoardManager : Component
             Size = (BoardPicture.Size, BoardPicture.Size),
             Children =
             [
+                new BoardEdge { Stretch = true },
                 new SceneObject
                 {
                     Name = "Grid",

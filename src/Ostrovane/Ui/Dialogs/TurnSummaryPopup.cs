@@ -139,31 +139,20 @@ internal sealed class TurnLabel(string text, int level) : Label(text)
 {
     public enum Time { Past, Present, Future }
 
-    private Time _when = Time.Future;
 
-    public Time When
-    {
-        get => _when;
-        set
-        {
-            if (_when == value)
-                return;
-            _when = value;
-            Redraw();
-        }
-    }
+    public Time When { get; set => Restyle(ref field, value); } = Time.Future;
 
     public override void Paint(SKCanvas canvas)
     {
-        if (_when == Time.Present)
+        if (When == Time.Present)
             canvas.Tape(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), Inks.Gold);
         var x = -Width / 2 + 10 + level * 24;
-        if (_when == Time.Past)
+        if (When == Time.Past)
         {
             canvas.Icon("CheckBold", x + 8, 0, 19, Inks.Ash);
             x += 24;
         }
         var lettering = Lettering.Title(level switch { 0 => 25, 1 => 21, _ => 18 });
-        canvas.Text(Text, x, 0, lettering, _when switch { Time.Past => Inks.Ash, Time.Present => Inks.Ink, _ => Inks.Bone });
+        canvas.Text(Text, x, 0, lettering, When switch { Time.Past => Inks.Ash, Time.Present => Inks.Ink, _ => Inks.Bone });
     }
 }

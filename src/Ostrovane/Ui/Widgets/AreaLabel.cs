@@ -3,26 +3,14 @@ namespace Ostrovane.Ui;
 /// <summary>The name of a card area on a small tape, its left end at the object's position.</summary>
 internal sealed class AreaLabel : Label
 {
-    private SKColor _spot;
-
     public AreaLabel(string text, SKColor spot) : base(text)
     {
-        _spot = spot;
+        Spot = spot;
         Pivot = (0, 0.5f);
         Size = (Controls.AreaLabelWidth(text), Controls.AreaLabelHeight);
     }
 
-    public SKColor Spot
-    {
-        get => _spot;
-        set
-        {
-            if (_spot == value)
-                return;
-            _spot = value;
-            Redraw();
-        }
-    }
+    public SKColor Spot { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas) => Controls.AreaLabel(canvas, -Width / 2, -Height / 2, Text, Spot);
 }

@@ -5,7 +5,6 @@ internal sealed class CardButton : TapeButton
 {
     private const float Reach = 32;
 
-    private int _direction;
 
     private CardButton(string caption) : base(caption.ToUpperInvariant())
     {
@@ -23,24 +22,14 @@ internal sealed class CardButton : TapeButton
     public static CardButton CreateSmall(string caption) => new(caption) { Size = (200, 56), CaptionSize = 28 };
 
     /// <summary>Where its effect is: 1 to the right, -1 to the left, 0 nowhere.</summary>
-    public int Direction
-    {
-        get => _direction;
-        set
-        {
-            if (_direction == value)
-                return;
-            _direction = value;
-            Redraw();
-        }
-    }
+    public int Direction { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
-        if (_direction != 0)
+        if (Direction != 0)
         {
-            var foot = _direction * (Width / 2 + 4);
-            canvas.Polygon(Inks.Gold, (foot + _direction * (Reach - 4), 0), (foot, -9), (foot, 9));
+            var foot = Direction * (Width / 2 + 4);
+            canvas.Polygon(Inks.Gold, (foot + Direction * (Reach - 4), 0), (foot, -9), (foot, 9));
         }
         base.Paint(canvas);
     }

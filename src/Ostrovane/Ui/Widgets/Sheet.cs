@@ -3,40 +3,17 @@ namespace Ostrovane.Ui;
 /// <summary>What a dialog lies on: a dark sheet with a title tape across its upper edge, or a bone one for long texts.</summary>
 internal sealed class Sheet : SceneObject
 {
-    private string _title;
-    private SKColor _spot = Inks.Gold;
-
     public Sheet(string title = "")
     {
-        _title = title;
+        Title = title;
         HitTarget = true;
         Overflow = 40;
     }
 
-    public string Title
-    {
-        get => _title;
-        set
-        {
-            if (_title == value)
-                return;
-            _title = value;
-            Redraw();
-        }
-    }
+    public string Title { get; set => Restyle(ref field, value); }
 
     /// <summary>The colour of its title and of the dots in its corner.</summary>
-    public SKColor Spot
-    {
-        get => _spot;
-        set
-        {
-            if (_spot == value)
-                return;
-            _spot = value;
-            Redraw();
-        }
-    }
+    public SKColor Spot { get; set => Restyle(ref field, value); } = Inks.Gold;
 
     public bool IsPaper { get; init; }
 
@@ -46,14 +23,14 @@ internal sealed class Sheet : SceneObject
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         if (IsPaper)
-            Controls.PaperSheet(canvas, box, _spot);
+            Controls.PaperSheet(canvas, box, Spot);
         else
-            Controls.Sheet(canvas, box, _spot);
-        if (_title.Length == 0)
+            Controls.Sheet(canvas, box, Spot);
+        if (Title.Length == 0)
             return;
         if (IsPaper)
-            Controls.PaperTitle(canvas, box, _title, _spot, TitleSize);
+            Controls.PaperTitle(canvas, box, Title, Spot, TitleSize);
         else
-            Controls.SheetTitle(canvas, box, _title, _spot, TitleSize);
+            Controls.SheetTitle(canvas, box, Title, Spot, TitleSize);
     }
 }

@@ -30,23 +30,11 @@ internal sealed class ChargedBolts : SceneObject
 /// <summary>A stage's board from above, as it lies on the table.</summary>
 internal sealed class SetupBoard : SceneObject
 {
-    private CharacterModel? _stage;
-
-    public CharacterModel? Stage
-    {
-        get => _stage;
-        set
-        {
-            if (_stage == value)
-                return;
-            _stage = value;
-            Redraw();
-        }
-    }
+    public CharacterModel? Stage { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
-        if (_stage == null || Resources.Load<Sprite>("Sprites/Boards/" + _stage.GetResourceName()) is not { } board)
+        if (Stage == null || Resources.Load<Sprite>("Sprites/Boards/" + Stage.GetResourceName()) is not { } board)
             return;
         var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         canvas.Save();

@@ -5,35 +5,24 @@ internal sealed class RulesPanel : SceneObject
 {
     private const float Lean = 30;
 
-    private CardInks? _paper;
 
-    public CardInks? Paper
-    {
-        get => _paper;
-        set
-        {
-            if (_paper == value)
-                return;
-            _paper = value;
-            Redraw();
-        }
-    }
+    public CardInks? Paper { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
-        if (_paper == null)
+        if (Paper == null)
             return;
 
         var (left, top, right, bottom) = (-Width / 2, -Height / 2, Width / 2, Height / 2);
         canvas.Polygon(Inks.Ink, (left, top + Lean - 9), (right, top - Lean * 0.2f - 9), (right, bottom), (left, bottom));
         using var paper = Shapes.Polygon((left, top + Lean), (right, top - Lean * 0.2f), (right, bottom), (left, bottom));
-        canvas.Fill(paper, _paper.Panel);
+        canvas.Fill(paper, Paper.Panel);
         canvas.Save();
         canvas.ClipPath(paper, antialias: true);
-        if (_paper.HasHazard)
+        if (Paper.HasHazard)
             canvas.Stripes(new SKRect(left, bottom - 14, right, bottom), 26, 11, Inks.Gold);
         else
-            canvas.Halftone(new SKRect(-Width * 0.05f, top, right, bottom), 13, _paper.Panel.Mix(_paper.Spot, 0.28f), direction: 50, from: 0.42f, to: 1.5f);
+            canvas.Halftone(new SKRect(-Width * 0.05f, top, right, bottom), 13, Paper.Panel.Mix(Paper.Spot, 0.28f), direction: 50, from: 0.42f, to: 1.5f);
         canvas.Restore();
     }
 }

@@ -13,22 +13,17 @@ internal sealed class TableWall : SceneObject
     }
 }
 
+/// <summary>The ink line around a board that is smaller than its side of the screen.</summary>
+internal sealed class BoardEdge : SceneObject
+{
+    public override void Paint(SKCanvas canvas) =>
+        canvas.Frame(new SKRect(-Width / 2 - 2, -Height / 2 - 2, Width / 2 + 2, Height / 2 + 2), Inks.Ink, 5);
+}
+
 /// <summary>The dark sheet of a small panel.</summary>
 internal sealed class MiniGround : SceneObject
 {
-    private SKColor _spot;
-
-    public SKColor Spot
-    {
-        get => _spot;
-        set
-        {
-            if (_spot == value)
-                return;
-            _spot = value;
-            Redraw();
-        }
-    }
+    public SKColor Spot { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
@@ -36,7 +31,7 @@ internal sealed class MiniGround : SceneObject
         canvas.Box(box, Inks.Dialog);
         canvas.Save();
         canvas.ClipRect(box);
-        canvas.Halftone(box, 11, Inks.Dialog.Mix(_spot, 0.34f), direction: 60, from: 0.4f, to: 1.7f);
+        canvas.Halftone(box, 11, Inks.Dialog.Mix(Spot, 0.34f), direction: 60, from: 0.4f, to: 1.7f);
         canvas.Restore();
     }
 }
@@ -44,36 +39,25 @@ internal sealed class MiniGround : SceneObject
 /// <summary>The head of a small panel: a tape in the character's colour with face and name.</summary>
 internal sealed class MiniHeader : Label
 {
-    private Character? _who;
-    private float _indent;
-
-    public Character? Who { get => _who; set => Change(ref _who, value); }
+    public Character? Who { get; set => Restyle(ref field, value); }
 
     /// <summary>What stays free before the face.</summary>
-    public float Indent { get => _indent; set => Change(ref _indent, value); }
+    public float Indent { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
-        if (_who == null)
+        if (Who == null)
             return;
-        var (ground, ink) = _who.Spot.Readable();
+        var (ground, ink) = Who.Spot.Readable();
         var (left, top, right, bottom) = (-Width / 2, -Height / 2, Width / 2, Height / 2);
         using var shape = Shapes.Polygon((left, top), (right, top), (right, bottom - 5), (left, bottom));
         canvas.Fill(shape, ground);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
-        Portrait.Paint(canvas, _who, left + 6 + _indent, top - 1, 42, rim: 5);
+        Portrait.Paint(canvas, Who, left + 6 + Indent, top - 1, 42, rim: 5);
         canvas.Restore();
         canvas.Polygon(Inks.Ink, (left, bottom), (right, bottom - 5), (right, bottom - 2.5f), (left, bottom + 2.5f));
-        canvas.Text(Text, left + 52 + _indent, top + 14, Lettering.Title(21).Fit(Text, 100), ink);
-    }
-
-    private void Change<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        Redraw();
+        canvas.Text(Text, left + 52 + Indent, top + 14, Lettering.Title(21).Fit(Text, 100), ink);
     }
 }
 
@@ -109,27 +93,15 @@ internal sealed class SmallStat : SceneObject
 /// <summary>The leaning ground of a character's summary, in a dark shade of the character's colour.</summary>
 internal sealed class SummaryTile : SceneObject
 {
-    private SKColor _spot;
-
     public SummaryTile() => HitTarget = true;
 
-    public SKColor Spot
-    {
-        get => _spot;
-        set
-        {
-            if (_spot == value)
-                return;
-            _spot = value;
-            Redraw();
-        }
-    }
+    public SKColor Spot { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         canvas.Tape(SKRect.Inflate(box, 2, 2), Inks.Ink, left: 0.5f, right: 0.5f);
-        canvas.Tape(box, Inks.Dialog.Mix(_spot, 0.3f), left: 0.5f, right: 0.5f);
+        canvas.Tape(box, Inks.Dialog.Mix(Spot, 0.3f), left: 0.5f, right: 0.5f);
     }
 }
 

@@ -3,19 +3,7 @@ namespace Ostrovane.Ui;
 /// <summary>The wall behind the panels of the column, with dots in the colour of the displayed character.</summary>
 internal sealed class ColumnWall : SceneObject
 {
-    private SKColor _spot = Inks.Grey;
-
-    public SKColor Spot
-    {
-        get => _spot;
-        set
-        {
-            if (_spot == value)
-                return;
-            _spot = value;
-            Redraw();
-        }
-    }
+    public SKColor Spot { get; set => Restyle(ref field, value); } = Inks.Grey;
 
     /// <summary>The darker corner in which the hand lies.</summary>
     public bool HasHand { get; init; }
@@ -24,8 +12,8 @@ internal sealed class ColumnWall : SceneObject
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         canvas.Box(box, Inks.Wall);
-        canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(_spot, 0.22f), direction: -70, from: 0.35f, to: 1.9f);
-        canvas.Polygon(_spot, (box.Left, box.Top + 118), (box.Right, box.Top + 96), (box.Right, box.Top + 99), (box.Left, box.Top + 121));
+        canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(Spot, 0.22f), direction: -70, from: 0.35f, to: 1.9f);
+        canvas.Polygon(Spot, (box.Left, box.Top + 118), (box.Right, box.Top + 96), (box.Right, box.Top + 99), (box.Left, box.Top + 121));
         if (HasHand)
             canvas.Polygon(Inks.Wall.Darker(0.6f),
                 (box.Left, box.Bottom - 234), (box.Right - 184, box.Bottom - 244), (box.Right - 184, box.Bottom), (box.Left, box.Bottom));
@@ -101,30 +89,18 @@ internal sealed class CountLabel : Label
 /// <summary>Where a discard pile lies: a dashed outline while it is empty, else the edges of the cards below the top one.</summary>
 internal sealed class PilePlace : SceneObject
 {
-    private int _count;
-
-    public int Count
-    {
-        get => _count;
-        set
-        {
-            if (_count == value)
-                return;
-            _count = value;
-            Redraw();
-        }
-    }
+    public int Count { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
-        if (_count == 0)
+        if (Count == 0)
         {
             using var outline = Shapes.Rounded(SKRect.Inflate(box, -1, -1), 8);
             canvas.Dashes(outline, Inks.Line, 2.5f, 8, 6);
             return;
         }
-        for (var i = Math.Min(_count - 1, 2); i > 0; i--)
+        for (var i = Math.Min(Count - 1, 2); i > 0; i--)
         {
             canvas.Save();
             canvas.RotateDegrees(i * 3.4f - 1.5f);

@@ -10,13 +10,11 @@ internal sealed class EffectBand(RuleIcon.EffectType effect) : SceneObject
     /// <summary>How far a band reaches beyond its strip on each side.</summary>
     public const float Overhang = 0.16f;
 
-    private SKColor _spot;
-    private bool _isTabOnly;
 
-    public SKColor Spot { get => _spot; set => Change(ref _spot, value); }
+    public SKColor Spot { get; set => Restyle(ref field, value); }
 
     /// <summary>Another band already lies under this row.</summary>
-    public bool IsTabOnly { get => _isTabOnly; set => Change(ref _isTabOnly, value); }
+    public bool IsTabOnly { get; set => Restyle(ref field, value); }
 
     /// <summary>A reference has its tab at the right end, every other effect at the left.</summary>
     public bool IsReference => effect == RuleIcon.EffectType.Reference;
@@ -27,10 +25,10 @@ internal sealed class EffectBand(RuleIcon.EffectType effect) : SceneObject
         var lean = Math.Min(1, 130 / Height);
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         var inner = new SKRect(box.Left + 6, box.Top + 7, box.Right - 6, box.Bottom - 7);
-        if (!_isTabOnly)
+        if (!IsTabOnly)
         {
             canvas.Tape(box, Inks.Ink, lean, lean);
-            canvas.Tape(inner, _spot.Darker(0.3f), lean, lean);
+            canvas.Tape(inner, Spot.Darker(0.3f), lean, lean);
         }
         if (IsReference)
         {
@@ -42,13 +40,5 @@ internal sealed class EffectBand(RuleIcon.EffectType effect) : SceneObject
         canvas.Tape(new SKRect(inner.Left, inner.Top, inner.Left + 82, inner.Bottom), isOngoing ? Inks.Bone : Inks.Gold, lean, lean);
         if (isOngoing)
             canvas.Icon("Infinity", box.Left + 46, 0, 70, Inks.Ink);
-    }
-
-    private void Change<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        Redraw();
     }
 }

@@ -19,25 +19,14 @@ internal sealed class ProgressSegments(SKColor ink) : SceneObject
     private const int MostSegments = 10;
     private static readonly SKColor Empty = new(0xFF4A4356);
 
-    private (int Current, int Max) _progress;
 
-    public (int Current, int Max) Progress
-    {
-        get => _progress;
-        set
-        {
-            if (_progress == value)
-                return;
-            _progress = value;
-            Redraw();
-        }
-    }
+    public (int Current, int Max) Progress { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         canvas.Box(box, Inks.Ink, 10);
-        var (current, max) = _progress;
+        var (current, max) = Progress;
         var count = Math.Min(max, MostSegments);
         var step = (Width - 20) / Math.Max(1, count);
         for (var i = 0; i < count; i++)
