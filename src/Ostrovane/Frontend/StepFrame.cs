@@ -52,9 +52,9 @@ internal sealed class RandomSlot : TapeButton
 
     public RandomSlot() : base("RANDOM", "DiceMultiple") => Overflow = 20;
 
-    public string Count { get => _count; set => Change(ref _count, value); }
+    public string Count { get => _count; set => Restyle(ref _count, value); }
 
-    public bool IsChosen { get => _isChosen; set => Change(ref _isChosen, value); }
+    public bool IsChosen { get => _isChosen; set => Restyle(ref _isChosen, value); }
 
     public override void Paint(SKCanvas canvas)
     {
