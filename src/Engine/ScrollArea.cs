@@ -1,7 +1,7 @@
 namespace Ostrovane.Engine;
 
 /// <summary>A window on content that is larger than itself, moved by drag and wheel.</summary>
-public class ScrollArea : SceneObject, IBeginDrag, IDrag, IEndDrag, IScroll, IUpdate
+public class ScrollArea : SceneObject, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     private const float WheelStep = 60;
     private const float Friction = 0.93f;
@@ -16,6 +16,8 @@ public class ScrollArea : SceneObject, IBeginDrag, IDrag, IEndDrag, IScroll, IUp
         Content = Add(new SceneObject { AnchorMin = (0, 1), AnchorMax = (0, 1), Pivot = (0, 1) });
     }
 
+    public event Action? Scrolled;
+
     /// <summary>Holds what is scrolled; its size decides how far.</summary>
     public SceneObject Content { get; }
 
@@ -29,6 +31,7 @@ public class ScrollArea : SceneObject, IBeginDrag, IDrag, IEndDrag, IScroll, IUp
         {
             var offset = Math.Clamp(value, 0, MaxOffset);
             Content.Position = IsHorizontal ? (-offset, 0) : (0, offset);
+            Scrolled?.Invoke();
         }
     }
 
@@ -47,15 +50,20 @@ public class ScrollArea : SceneObject, IBeginDrag, IDrag, IEndDrag, IScroll, IUp
         _speed = step;
     }
 
-    public void EndDrag(PointerEvent pointer) => _isDragging = false;
+    public void EndDrag(PointerEvent pointer)
+    {
+        _isDragging = false;
+        StartRoutine(Glide());
+    }
 
     public void Scroll(PointerEvent pointer) => Offset -= (pointer.Scroll.Y - pointer.Scroll.X) * WheelStep;
 
-    public void Update(float seconds)
+    private IEnumerable<float> Glide()
     {
-        if (_isDragging || _speed == 0)
-            return;
-        Offset += _speed;
-        _speed = MathF.Abs(_speed) < 0.5f ? 0 : _speed * Friction;
+        for (; !_isDragging && MathF.Abs(_speed) >= 0.5f; _speed *= Friction)
+        {
+            Offset += _speed;
+            yield return 0;
+        }
     }
 }

@@ -10,7 +10,7 @@ internal sealed class CreditsStep : Component
         + "<b>Skia</b> and <b>SkiaSharp</b>: drawing. BSD 3-Clause License and MIT License.\n"
         + "<b>Roboto</b>: the typeface. SIL Open Font License 1.1.\n"
         + "<b>Material Design Icons</b>: the signs. Apache License 2.0.\n"
-        + "<b>.NET</b>: everything else. MIT License.\n\n"
+        + "<b>.NET</b>: what it all runs on. MIT License.\n\n"
         + "Thank you for playing.";
 
     private bool _isDone;
@@ -19,7 +19,7 @@ internal sealed class CreditsStep : Component
 
     public static SceneObject Create()
     {
-        const float width = 820, height = 560;
+        const float width = 820, height = 600;
         var done = new TapeButton("DONE", "CheckBold") { CaptionSize = 29, Components = [new ButtonSound()] };
         return new SceneObject
         {
@@ -36,7 +36,7 @@ internal sealed class CreditsStep : Component
                     [
                         new Label(Text)
                         {
-                            FontSize = 20, Color = Inks.Ink, BoldColor = new(0xFFA3200F), Align = SKTextAlign.Left, VerticalAlign = 0, Wrap = true, LineHeight = 1.4f,
+                            FontSize = 23, Color = Inks.Ink, BoldColor = new(0xFFA3200F), Align = SKTextAlign.Left, VerticalAlign = 0, Wrap = true, LineHeight = 1.4f,
                         }.At(38, 64, width - 76, height - 160),
                         done.At(width - 222, height - 78, 186, 54),
                     ],

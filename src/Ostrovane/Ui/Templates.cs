@@ -18,6 +18,7 @@ internal static class Templates
             Resources.AddTemplate("Prefabs/Misc/" + name, () => new Image("Sprites/Board/Smoke") { Components = [new Canvas { SortingOrder = 2 }] });
 
         Resources.AddTemplate(Dialogs + "AchievementsAddedPopup", AchievementsAddedPopup.Create);
+        Resources.AddTemplate(Dialogs + "AchievementsPopup", AchievementsPopup.Create);
         Resources.AddTemplate(Dialogs + "CardPopup", CardPopup.Create);
         Resources.AddTemplate(Dialogs + "CardsCustomActionPopup", CardsCustomActionPopup.Create);
         Resources.AddTemplate(Dialogs + "CardsPopup", CardsPopup.Create);
@@ -30,8 +31,10 @@ internal static class Templates
         Resources.AddTemplate(Dialogs + "GameOverPopup", GameOverPopup.Create);
         Resources.AddTemplate(Dialogs + "IconKeyPopup", IconKeyPopup.Create);
         Resources.AddTemplate(Dialogs + "InGameMenuPopup", InGameMenuPopup.Create);
+        Resources.AddTemplate(Dialogs + "LogsPopup", LogsPopup.Create);
         Resources.AddTemplate(Dialogs + "PowerTokenPopup", PowerTokenPopup.Create);
         Resources.AddTemplate(Dialogs + "QuestionPopup", QuestionPopup.Create);
+        Resources.AddTemplate(Dialogs + "SettingsPopup", SettingsTemplate.Create);
         Resources.AddTemplate(Dialogs + "StoryEpiloguePopup", StoryEpiloguePopup.Create);
         Resources.AddTemplate(Dialogs + "TurnSummaryPopup", TurnSummaryPopup.Create);
         Resources.AddTemplate(Dialogs + "HeroStoryProloguePopup", StoryProloguePopup.Create);

@@ -1,7 +1,7 @@
 namespace Ostrovane.Ui;
 
 /// <summary>What a dialog lies on: a dark sheet with a title tape across its upper edge, or a bone one for long texts.</summary>
-internal sealed class Sheet : SceneObject
+internal class Sheet : SceneObject
 {
     public Sheet(string title = "")
     {
@@ -19,6 +19,9 @@ internal sealed class Sheet : SceneObject
 
     public float TitleSize { get; init; } = 40;
 
+    /// <summary>How far the title of a paper sheet stands from its corner.</summary>
+    public float TitleIndent { get; init; }
+
     public override void Paint(SKCanvas canvas)
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
@@ -29,7 +32,7 @@ internal sealed class Sheet : SceneObject
         if (Title.Length == 0)
             return;
         if (IsPaper)
-            Controls.PaperTitle(canvas, box, Title, Spot, TitleSize);
+            Controls.PaperTitle(canvas, box, Title, Spot, TitleSize, TitleIndent);
         else
             Controls.SheetTitle(canvas, box, Title, Spot, TitleSize);
     }
