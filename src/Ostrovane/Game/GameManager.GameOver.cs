@@ -82,6 +82,8 @@ partial class GameManager
 
     public void ExitGame()
     {
+        if (_isVictoryUnrecorded)
+            RecordVictory();
         SaveGame();
         ClearGame();
         _gameStateSnapshots.Clear();

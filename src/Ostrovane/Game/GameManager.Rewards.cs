@@ -44,8 +44,8 @@ partial class GameManager
         return true;
     }
 
-    /// <summary>Records what the exit button of the result screen would have, when the program is closed instead.</summary>
-    private void RecordVictoryAtQuit()
+    /// <summary>Records what the exit button of the result screen would have, when the player leaves the game another way.</summary>
+    private void RecordVictory()
     {
         // The exit button of a hero story appears only after the upgrades; closing before it leaves the part to be played again.
         var isPartOver = _story is TeamStoryModel || _isStoryUpgraded;

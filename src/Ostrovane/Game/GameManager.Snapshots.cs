@@ -54,7 +54,7 @@ partial class GameManager
     public void OnApplicationQuit()
     {
         if (_isVictoryUnrecorded)
-            RecordVictoryAtQuit();
+            RecordVictory();
         else if (_turn is not (Turn.Setup or Turn.GameOver) && _gameStateSnapshots.Count > 0)
             SaveGame();
     }

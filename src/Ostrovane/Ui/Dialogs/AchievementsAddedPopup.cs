@@ -30,9 +30,7 @@ internal sealed class AchievementsAddedPopup : GameplayPopup
         var achievements = AchievementsModel.GetInstance();
         var top = 0f;
         foreach (var fighter in achievements.GetUnlocksAdded())
-        {
             AddRow(EarnedRows.CreateUnlock((int)fighter), UnlockHeight).Get<FighterUnlock>()!.Show((int)fighter);
-        }
         foreach (var text in achievements.GetAchievementsAdded())
             AddRow(EarnedRows.CreateAchievement(), AchievementHeight).Get<Achievement>()!.Show(text, true);
         Layout(top);
@@ -51,13 +49,13 @@ internal sealed class AchievementsAddedPopup : GameplayPopup
 
     public void ClosePopup() => _isDone = true;
 
-    /// <summary>The sheet is as high as its list, up to a limit.</summary>
+    /// <summary>The sheet stands on a line near the foot of the screen and is as high as its list, up to a limit.</summary>
     private void Layout(float contentHeight)
     {
-        const float width = 760, head = 50, foot = 104, highest = 480;
+        const float width = 760, head = 50, foot = 104, highest = 480, ground = -353;
         var listHeight = Math.Min(contentHeight, highest);
         _sheet.Size = (width, head + listHeight + foot);
-        _sheet.Position = (0, -27);
+        _sheet.Position = (0, ground + _sheet.Height / 2);
         _list.At(36, head, width - 42, listHeight);
         _list.Area.Content.Size = (EarnedRows.Width, contentHeight);
         _doneButton.At(width / 2 - 110, _sheet.Height - 74, 220, 54);

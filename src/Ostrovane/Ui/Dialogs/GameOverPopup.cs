@@ -8,7 +8,6 @@ internal sealed class GameOverPopup : GameplayPopup
 
     /// <summary>The player has chosen how to go on.</summary>
     private bool _isHidden;
-    private bool _isShowOnResume;
 
     internal required Image _backgroundArtImage;
     internal required SceneObject _borderImage;
@@ -80,23 +79,6 @@ internal sealed class GameOverPopup : GameplayPopup
 
     /// <summary>After a victory the player first sees what it has earned.</summary>
     public void ExitGame() => Leave(() => Exit().Forget());
-
-    public override void PausePopup()
-    {
-        _isShowOnResume = !_isHidden;
-        if (!_isShowOnResume)
-            return;
-        _backgroundArtImage.Get<ImageFade>()!.DoFadeOut();
-        _borderImage.Active = false;
-    }
-
-    public override void UnPausePopup()
-    {
-        if (!_isShowOnResume)
-            return;
-        _backgroundArtImage.Get<ImageFade>()!.DoFadeIn();
-        _borderImage.Active = true;
-    }
 
     private async Task Exit()
     {

@@ -92,7 +92,12 @@ internal sealed class InGameMenuPopup : Component
         _turnSummary.ShowTurnSummary(gameManager, false);
     }
 
-    public void ClosePopup() => Object.Destroy();
+    /// <summary>Goes back to the game; not past a screen that was opened from here.</summary>
+    public void ClosePopup()
+    {
+        if (_borderImage.Active)
+            Object.Destroy();
+    }
 
     public void SimulateVictory()
     {

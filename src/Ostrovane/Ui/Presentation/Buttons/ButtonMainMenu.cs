@@ -17,12 +17,15 @@ internal class ButtonMainMenu : Component
 
     public void UpdateLayout(bool anchorLeft) => Object.ToCorner(anchorLeft, Margin);
 
+    /// <summary>A second tap closes the menu again.</summary>
     public void ShowMenu()
     {
         var gameManager = GameManager.Find();
-        if (gameManager.IsGameStarted())
-            gameManager.CreateUICanvasObject(_menuPopupPrefab).Get<InGameMenuPopup>()!.ShowMainMenu(gameManager);
-        else
+        if (!gameManager.IsGameStarted())
             gameManager.GetTitleScreen().ShowOptionsMenu();
+        else if (Host.Current.Find("UICanvas")!.InChildren<InGameMenuPopup>() is { } open)
+            open.ClosePopup();
+        else
+            gameManager.CreateUICanvasObject(_menuPopupPrefab).Get<InGameMenuPopup>()!.ShowMainMenu(gameManager);
     }
 }
