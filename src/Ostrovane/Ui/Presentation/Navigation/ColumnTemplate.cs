@@ -23,10 +23,13 @@ internal static class ColumnTemplate
             AnchorMax = (0.5f, 1),
             Size = (Width, 0),
             HitTarget = true,
-            Children = [.. sides, new Image { Color = Inks.Ink, AnchorMin = (1, 0), AnchorMax = (1, 1), Size = (5, 0) }],
+            Children = [.. sides, Edge(0), Edge(1)],
             Components = [new NavContainer { _navObjects = [.. sides, .. boardPanels] }, new Canvas()],
         };
     }
+
+    /// <summary>An ink line between the column and the board, on whichever side that is.</summary>
+    private static Image Edge(float side) => new() { Color = Inks.Ink, AnchorMin = (side, 0), AnchorMax = (side, 1), Size = (5, 0) };
 
     private static SceneObject CreateFighterSide()
     {
@@ -48,10 +51,10 @@ internal static class ColumnTemplate
 
         return Side(isFighter: true,
             CreateTitle(TitleNav.TitleType.Fighter), stats,
-            Area(null, Inks.Grey, FighterPlay, left, upper, pitch * 4 - 4, CardWidth),
+            Area(null, Inks.Grey, FighterPlay, left, upper, 4, CardWidth, 4),
             Pile("DISCARD", FighterDiscard, left + pitch * 4, upper, CardWidth),
-            Area("THREAT", Inks.Danger, FighterThreat, left, lower, pitch * 3 - 4, CardWidth),
-            Area("LOOT", Inks.Crate, FighterLoot, left + pitch * 3, lower, pitch * 2 - 4, CardWidth),
+            Area("THREAT", Inks.Danger, FighterThreat, left, lower, 3, CardWidth, 4),
+            Area("LOOT", Inks.Crate, FighterLoot, left + pitch * 3, lower, 2, CardWidth, 4),
             new SceneObject
             {
                 Components = [new CardAreaNav { _cardAreaType = FighterHand }, new CardHandLayout { _endCardX = -127 }],
@@ -80,10 +83,10 @@ internal static class ColumnTemplate
 
         return Side(isFighter: false,
             CreateTitle(TitleNav.TitleType.Enemy), stats,
-            Area(null, Inks.Danger, EnemyPlay, left, 168, EnemyPitch * 3 - 10, EnemyCardWidth),
+            Area(null, Inks.Danger, EnemyPlay, left, 168, 3, EnemyCardWidth, 10),
             Pile("DISCARD", EnemyDiscard, left + EnemyPitch * 3, 168, EnemyCardWidth),
             stage.Across(0, 372, 0, 40),
-            Area(null, Inks.Grey, StagePlay, left, 424, EnemyPitch * 3 - 10, EnemyCardWidth),
+            Area(null, Inks.Grey, StagePlay, left, 424, 3, EnemyCardWidth, 10),
             Pile(null, StageDiscard, left + EnemyPitch * 3, 424, EnemyCardWidth),
             TurnButtons.CreateEnemy().AtFoot(26, 16, 530, 90), TurnButtons.CreateStage().AtFoot(26, 16, 530, 90));
     }
@@ -154,14 +157,15 @@ internal static class ColumnTemplate
     private static IEnumerable<SceneObject> Row(float left, float pitch, params SceneObject[] parts) =>
         parts.Select((part, i) => part.At(left + i * pitch, 0, 104, 38));
 
-    private static SceneObject Area(string? name, SKColor spot, CardAreaNav.CardArea area, float left, float top, float width, float cardWidth)
+    /// <summary>A row for so many cards. With two more than that they lie so close that a tap shows all of them.</summary>
+    private static SceneObject Area(string? name, SKColor spot, CardAreaNav.CardArea area, float left, float top, int count, float cardWidth, int gap)
     {
         var cards = new SceneObject
         {
             Stretch = true,
-            Components = [new CardAreaNav { _cardAreaType = area }, new CardLineLayout { _padding = 4 }],
+            Components = [new CardAreaNav { _cardAreaType = area, _zoomSingleThreshold = count + 2 }, new CardLineLayout { _padding = gap }],
         };
-        return new SceneObject { Children = [.. Label(name, spot), cards] }.At(left, top, width, HeightOf(cardWidth));
+        return new SceneObject { Children = [.. Label(name, spot), cards] }.At(left, top, count * (cardWidth + gap) - gap, HeightOf(cardWidth));
     }
 
     private static SceneObject Pile(string? name, CardAreaNav.CardArea area, float left, float top, float cardWidth)

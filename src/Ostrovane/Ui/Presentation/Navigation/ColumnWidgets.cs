@@ -3,6 +3,9 @@ namespace Ostrovane.Ui;
 /// <summary>The wall behind the panels of the column, with dots in the colour of the displayed character.</summary>
 internal sealed class ColumnWall : SceneObject
 {
+    /// <summary>Where the hand ends, from the column's middle.</summary>
+    private const float HandRight = 108;
+
     public SKColor Spot { get; set => Restyle(ref field, value); } = Inks.Grey;
 
     /// <summary>The darker corner in which the hand lies.</summary>
@@ -16,14 +19,14 @@ internal sealed class ColumnWall : SceneObject
         canvas.Polygon(Spot, (box.Left, box.Top + 118), (box.Right, box.Top + 96), (box.Right, box.Top + 99), (box.Left, box.Top + 121));
         if (HasHand)
             canvas.Polygon(Inks.Wall.Darker(0.6f),
-                (box.Left, box.Bottom - 234), (box.Right - 184, box.Bottom - 244), (box.Right - 184, box.Bottom), (box.Left, box.Bottom));
+                (box.Left, box.Bottom - 234), (HandRight, box.Bottom - 244), (HandRight, box.Bottom), (box.Left, box.Bottom));
     }
 }
 
 /// <summary>A name on an ink tape that is as long as the name; its left end stays.</summary>
 internal sealed class NameTape : Label
 {
-    public float MaxTextWidth { get; init; } = 214;
+    private const float MaxTextWidth = 214;
 
     public override void Paint(SKCanvas canvas)
     {

@@ -1,9 +1,7 @@
-using static Ostrovane.Frontend.TutorialManager.Action;
-
 namespace Ostrovane.Ui;
 
 /// <summary>The buttons that run a fighter's turn, one above the other: only those that the displayed fighter can use.</summary>
-internal class FighterActionsNav : TurnNav
+internal partial class FighterActionsNav : TurnNav
 {
     private const float Margin = 5;
 
@@ -48,6 +46,7 @@ internal class FighterActionsNav : TurnNav
         if (fighter == null)
             return;
 
+        // While a choice waits, only the outlines of the act buttons stay.
         var isPaused = Game.IsPaused() || Game.GetBoardManager().IsPlayerInteration();
         var isEdited = Game.IsEditMode();
         var isInProgress = Game.IsFighterTurnInProgress();
@@ -65,7 +64,7 @@ internal class FighterActionsNav : TurnNav
         _enemyTurnButton.Active = !isEdited && Game.GetTurn() == GameManager.Turn.Enemy;
         _stageTurnButton.Active = !isEdited && Game.GetTurn() == GameManager.Turn.Stage;
         _editDeckButton.Active = isEdited;
-        ShowActButtons(!isPaused);
+        _moveActButton.Active = _actionActButton.Active = _completeButton.Active = !isPaused;
         _playCardActButton.Active = !isPaused && fighter.GetCardsInHand().Exists(card => card.CanPlayCard());
 
         _moveActButton.Caption = _moveInactiveText.Caption = $"MOVE {fighter.GetMovesRemaining()}";
@@ -87,144 +86,4 @@ internal class FighterActionsNav : TurnNav
             y += height;
         }
     }
-
-    public void StartTurn() => RunStartTurn().Forget();
-
-    public void NextFighter() => DisplayNextFighter();
-
-    public void StartMove() => RunMove().Forget();
-
-    public void PlayCard()
-    {
-        if (!IsBusy && Tutorial.CheckNextStep([TutorialManager.Action.PlayCard]))
-            Game.ZoomCards([.. Game.GetDisplayedFighter()!.GetCardsInHand().Where(card => card.CanPlayCard())]);
-    }
-
-    public void PerformAction() => RunAction().Forget();
-
-    public void Complete()
-    {
-        if (IsBusy || !Tutorial.CompleteStep(CompleteFighterTurn))
-            return;
-        Game.GetDisplayedFighter()!.CompletePhase(FighterModel.Phase.Act);
-        EndStep();
-    }
-
-    public void React()
-    {
-        if (IsBusy || !Tutorial.CheckNextStep([Activate]))
-            return;
-
-        var fighter = Game.GetDisplayedFighter()!;
-        var threats = fighter.GetCardsInThreatArea();
-        if (fighter.GetNextReaction() < threats.Count)
-        {
-            Game.ZoomCardAndActivate(threats[fighter.GetNextReaction()]);
-            return;
-        }
-        fighter.CompletePhase(FighterModel.Phase.React);
-        EndStep();
-    }
-
-    public void DrawCard() => RunDrawCard().Forget();
-
-    public void FocusEnemy() => Game.DisplayEnemy();
-
-    public void EditDeck() => EditDecks().Forget();
-
-    private async Task RunStartTurn()
-    {
-        if (IsBusy || !Tutorial.CompleteStep(TutorialManager.Action.StartTurn))
-            return;
-
-        using var step = Game.Session.BeginStep();
-        var fighter = Game.GetDisplayedFighter()!;
-        await fighter.StartTurn();
-        await Game.ShowDrawnCard(await Game.GetEnemy().DrawCard());
-        fighter.CompletePhase(FighterModel.Phase.Threat);
-        EndStep();
-    }
-
-    private async Task RunMove()
-    {
-        if (IsBusy || !Tutorial.CompleteStep(TutorialManager.Action.StartMove))
-            return;
-
-        var fighter = Game.GetDisplayedFighter()!;
-        ShowActButtons(false);
-        var path = await Game.GetBoardManager().PlayerToSelectPath(fighter.GetToken(), fighter.GetMovesRemaining(), "Select the path to move.");
-        using var step = Game.Session.BeginStep();
-        fighter.SpendMovement(path.Count);
-        await fighter.GetToken().Move(path);
-        EndStep();
-    }
-
-    private async Task RunAction()
-    {
-        if (IsBusy || !Tutorial.CheckNextStep([Sprint, Defend, ActionCard, Interact]))
-            return;
-
-        var fighter = Game.GetDisplayedFighter()!;
-        var actionCards = fighter.GetCardsInPlayArea().FindAll(card => card.CanAction());
-        var interactCards = Game.GetInteractCards();
-        List<string> options = ["Sprint", "Defend"];
-        if (actionCards.Count > 0)
-            options.Add("Action");
-        if (interactCards.Count > 0)
-            options.Add("Interact");
-
-        var answer = await Game.AskQuestion("Select the action to perform.", [.. options], optional: true);
-        if (answer < 0 || IsBusy)
-            return;
-        switch (options[answer])
-        {
-            case "Sprint" when Tutorial.CompleteStep(Sprint):
-                fighter.DoSprint();
-                Game.ResetNav(true);
-                StartMove();
-                break;
-            case "Defend" when Tutorial.CompleteStep(Defend):
-                TakeDefense(fighter);
-                break;
-            case "Action" when Tutorial.CheckNextStep([ActionCard]):
-                Game.ZoomCards(actionCards);
-                break;
-            case "Interact" when Tutorial.CheckNextStep([Interact]):
-                Game.ZoomCards(interactCards);
-                break;
-        }
-    }
-
-    private void TakeDefense(FighterModel fighter)
-    {
-        Game.GetLog().Log("Defend");
-        if (Tutorial.IsTutorialInProgress())
-        {
-            fighter.AddDefense(Defense.Type.Punch, 1);
-            fighter.AddDefense(Defense.Type.Kick, 1);
-        }
-        else
-        {
-            fighter.AddDefense(Defense.Type.Random, 2);
-        }
-        fighter.CompleteActStep(FighterModel.ActStep.Action);
-        EndStep();
-        Game.GetSoundManager().PlaySound(fighter, SoundManager.Voice.Light);
-    }
-
-    private async Task RunDrawCard()
-    {
-        if (IsBusy || !Tutorial.CompleteStep(DrawFighterCard))
-            return;
-
-        using var step = Game.Session.BeginStep();
-        var fighter = Game.GetDisplayedFighter()!;
-        await Game.ShowDrawnCard(await fighter.DrawCard());
-        fighter.CompletePhase(FighterModel.Phase.Draw);
-        Game.CompleteFighterTurn();
-        EndStep(isSaved: true);
-    }
-
-    private void ShowActButtons(bool isShown) =>
-        _moveActButton.Active = _playCardActButton.Active = _actionActButton.Active = _completeButton.Active = isShown;
 }
