@@ -1,0 +1,70 @@
+namespace Ostrovane.Tests;
+
+public sealed class PromptTests : IDisposable
+{
+    private readonly GameTable _table = new();
+
+    public void Dispose() => _table.Dispose();
+
+    private GameManager Game => _table.Game;
+
+    private FighterModel Fighter => Game.GetFighters()[0];
+
+    [Fact]
+    public void Play_goes_on_where_it_was_paused()
+    {
+        var waiting = Game.ZoomCardCustomAction(Fighter.GetMainCard(), "CHOOSE", (_, _) => Task.CompletedTask, required: true, reveal: false);
+        _table.Advance(1);
+        var popup = Assert.Single(Popups<CardPopup>());
+
+        Game.PauseResolution();
+        _table.Advance(1);
+        Game.ZoomCard(Game.GetEnemy().GetMainCard());
+        _table.Advance(1);
+        Assert.Equal(2, Popups<CardPopup>().Count);
+        Game.UnPauseResolution();
+        _table.Advance(2);
+
+        Assert.Same(popup, Assert.Single(Popups<CardPopup>()));
+        Assert.False(waiting.IsCompleted);
+        Assert.Empty(_table.Failures);
+    }
+
+    [Fact]
+    public void Each_dialog_opens_in_front_of_the_others()
+    {
+        for (var i = 0; i < 3; i++)
+            _ = Game.AskQuestion("Attack?", ["Yes"]);
+
+        var orders = Popups<QuestionPopup>().Select(popup => popup.Object.Get<Canvas>()!.SortingOrder).ToList();
+        Assert.Equal(3, orders.Distinct().Count());
+        Assert.Equal(orders.Order(), orders);
+    }
+
+    [Fact]
+    public void Cards_that_must_stay_are_never_offered_for_discarding()
+    {
+        var card = Fighter.CreateCard(1, true, false);
+        List<CardModel> cards = [Fighter.GetMainCard(), card];
+        Game._turn = GameManager.Turn.GameOver;
+
+        var discarded = Game.DiscardCards(cards, 1, 1, "Select the card to discard.");
+
+        Assert.True(discarded.IsCompletedSuccessfully);
+        Assert.Equal([card], cards);
+        Assert.Empty(Popups<GameplayPopup>());
+    }
+
+    [Fact]
+    public void A_deck_is_shown_with_equal_cards_as_one()
+    {
+        _ = Game.PreviewDeck(Fighter, null, false);
+        _table.Advance(1);
+
+        var shown = _table.Host.Find("UICanvas")!.AllInChildren<CardImage>().Select(view => view.GetCardModel()).ToList();
+        Assert.Equal(shown.Count, shown.Select(card => card.GetRef()).Distinct().Count());
+        Assert.Equal(FighterModel.FULL_DECK_SIZE + 1, shown.Sum(card => Math.Max(1, card.GetMultiple())));
+    }
+
+    private List<T> Popups<T>() where T : class => [.. _table.Host.Find("ForegroundCanvas")!.AllInChildren<T>()];
+}
