@@ -2,32 +2,32 @@ namespace Ostrovane.Tests;
 
 public sealed class PromptTests : IDisposable
 {
-    private readonly GameTable _table = new();
+    private readonly TestGame _test = TestGame.Start();
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
-    private GameManager Game => _table.Game;
+    private GameManager Game => _test.Game;
 
-    private FighterModel Fighter => Game.GetFighters()[0];
+    private FighterModel Fighter => _test.Fighter;
 
     [Fact]
     public void Play_goes_on_where_it_was_paused()
     {
         var waiting = Game.ZoomCardCustomAction(Fighter.GetMainCard(), "CHOOSE", (_, _) => Task.CompletedTask, required: true, reveal: false);
-        _table.Advance(1);
+        _test.Advance(1);
         var popup = Assert.Single(Popups<CardPopup>());
 
         Game.PauseResolution();
-        _table.Advance(1);
+        _test.Advance(1);
         Game.ZoomCard(Game.GetEnemy().GetMainCard());
-        _table.Advance(1);
+        _test.Advance(1);
         Assert.Equal(2, Popups<CardPopup>().Count);
         Game.UnPauseResolution();
-        _table.Advance(2);
+        _test.Advance(2);
 
         Assert.Same(popup, Assert.Single(Popups<CardPopup>()));
         Assert.False(waiting.IsCompleted);
-        Assert.Empty(_table.Failures);
+        Assert.Empty(_test.Failures);
     }
 
     [Fact]
@@ -59,12 +59,12 @@ public sealed class PromptTests : IDisposable
     public void A_deck_is_shown_with_equal_cards_as_one()
     {
         _ = Game.PreviewDeck(Fighter, null, false);
-        _table.Advance(1);
+        _test.Advance(1);
 
-        var shown = _table.Host.Find("UICanvas")!.AllInChildren<CardImage>().Select(view => view.GetCardModel()).ToList();
+        var shown = _test.Host.Find("UICanvas")!.AllInChildren<CardImage>().Select(view => view.GetCardModel()).ToList();
         Assert.Equal(shown.Count, shown.Select(card => card.GetRef()).Distinct().Count());
         Assert.Equal(FighterModel.FULL_DECK_SIZE + 1, shown.Sum(card => Math.Max(1, card.GetMultiple())));
     }
 
-    private List<T> Popups<T>() where T : class => [.. _table.Host.Find("ForegroundCanvas")!.AllInChildren<T>()];
+    private List<T> Popups<T>() where T : class => [.. _test.Host.Find("ForegroundCanvas")!.AllInChildren<T>()];
 }

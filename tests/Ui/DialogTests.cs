@@ -3,21 +3,26 @@ namespace Ostrovane.Tests;
 /// <summary>Dialogs that answer a prompt, tapped where the player taps them.</summary>
 public sealed class DialogTests : IDisposable
 {
-    private readonly TestGame _table = TestGame.Start();
+    private static readonly Dictionary<char, string> Names = new() { ['P'] = "PUNCH", ['K'] = "KICK", ['G'] = "GRAPPLE", ['M'] = "MAXIMUM" };
 
-    private GameManager Game => _table.Game;
+    /// <summary>On the shade.</summary>
+    private static readonly Vector Beside = (-600, -300);
 
-    public void Dispose() => _table.Dispose();
+    private readonly TestGame _test = TestGame.Start();
+
+    private GameManager Game => _test.Game;
+
+    public void Dispose() => _test.Dispose();
 
     [Fact]
     public void A_question_gives_the_option_that_was_tapped()
     {
         var answer = Game.AskQuestion("Attack or defend?", ["Attack", "Defend", "Wait"]);
-        Tap(Button("DEFEND"));
+        _test.Tap("DEFEND");
         Assert.Equal(1, Result(answer));
 
         var optional = Game.AskQuestion("Attack?", ["Yes"], optional: true);
-        Tap((-600, -300));
+        _test.TapAt(Beside);
         Assert.Equal(-1, Result(optional));
     }
 
@@ -25,17 +30,17 @@ public sealed class DialogTests : IDisposable
     public void A_paused_question_is_hidden_and_an_aborted_one_ends_what_waits()
     {
         var answer = Game.AskQuestion("Attack?", ["Yes", "No"]);
-        _table.Advance(0.1f);
+        _test.Advance(0.1f);
         Game.PauseResolution();
         Assert.False(Dialog<QuestionPopup>().Object.IsVisible);
         Game.UnPauseResolution();
-        _table.Advance(0.2f);
+        _test.Advance(0.2f);
         Assert.True(Dialog<QuestionPopup>().Object.IsVisible);
 
         Dialog<QuestionPopup>().AbortPopup();
-        _table.Advance(0.2f);
+        _test.Advance(0.2f);
         Assert.Equal("Aborted", answer.Exception!.InnerException!.Message);
-        Assert.Null(_table.Host.Scene.Root.InChildren<QuestionPopup>());
+        Assert.Null(_test.Host.Scene.Root.InChildren<QuestionPopup>());
     }
 
     [Theory]
@@ -46,11 +51,11 @@ public sealed class DialogTests : IDisposable
     {
         var fighter = Fighter(power: 3);
         var answer = Game.ChoosePowerTokens("FEINT", fighter, limit);
-        _table.Advance(0.1f);
+        _test.Advance(0.1f);
 
         for (var i = 0; i < taps; i++)
-            Tap(Dialog<PowerTokenPopup>()._power);
-        Tap(Button($"REMOVE {spent}"));
+            _test.Tap("POWER");
+        _test.Tap($"REMOVE {spent}");
 
         Assert.Equal(spent, Result(answer));
         Assert.Equal(left, fighter.GetPower());
@@ -71,11 +76,11 @@ public sealed class DialogTests : IDisposable
         foreach (var type in Enum.GetValues<Attack.Type>())
             attack.AddDamage(type, Numbers(damage)[(int)type]);
         var answer = Game.ChooseDefenseTokens(fighter, attack);
-        _table.Advance(0.1f);
+        _test.Advance(0.1f);
 
         foreach (var tap in taps)
-            Tap(tap == 'M' ? Button("MAXIMUM") : Dialog<DefenseTokenPopup>()._tokens["PKG".IndexOf(tap)]);
-        Tap(Button("DONE"));
+            _test.Tap(Names[tap]);
+        _test.Tap("DONE");
 
         Assert.Equal(Numbers(spent).Sum(), Result(answer));
         Assert.Equal(Numbers(spent), attack.GetDefenseSpent());
@@ -88,14 +93,13 @@ public sealed class DialogTests : IDisposable
     {
         var fighter = Fighter(defense: [2, 1, 0]);
         var answer = Game.ChooseDefenseTokens(fighter, 2, isAdding: false, isBlocking: false, isRequired: true);
-        _table.Advance(0.1f);
+        _test.Advance(0.1f);
 
-        var popup = Dialog<DefenseTokenPopup>();
-        Assert.Equal("Choose 2 defense tokens to remove.", popup._instructions.Text);
-        Assert.False(Button("DONE").IsVisible);
-        foreach (var kind in new[] { 0, 0, 0, 0, 1 })
-            Tap(popup._tokens[kind]);
-        Tap(Button("DONE"));
+        Assert.True(_test.IsOnScreen("Choose 2 defense tokens to remove."));
+        Assert.False(_test.IsOnScreen("DONE"));
+        foreach (var kind in "PPPPK")
+            _test.Tap(Names[kind]);
+        _test.Tap("DONE");
 
         Assert.Equal([1, 1, 0], Result(answer));
         Assert.Equal([1, 0, 0], fighter.GetAllDefense());
@@ -105,42 +109,42 @@ public sealed class DialogTests : IDisposable
     public void Every_critical_adds_a_die_and_the_log_counts_those_asked_for()
     {
         var roll = Game.RollDice("KYORYU", 1, true, true, Attack.AutoCrit.One);
-        _table.Advance(10);
+        _test.Advance(10);
 
         var dice = Result(roll)!;
         Assert.InRange(Game.GetLastDiceCount(), 3, 20);
         Assert.InRange(dice.GetSuccesses() + dice.GetGuards(), 3, 40);
-        Assert.Equal($"KYORYU rolls 1 red dice ({dice.GetSuccesses()} Hit, {dice.GetGuards()} Guard)", _table.Log[^1]);
+        Assert.Equal($"KYORYU rolls 1 red dice ({dice.GetSuccesses()} Hit, {dice.GetGuards()} Guard)", _test.Log[^1]);
     }
 
     [Fact]
     public void A_tap_ends_the_roll_and_the_next_one_the_dialog()
     {
         var roll = Game.RollDice("BORIS", 3, false, false, Attack.AutoCrit.None);
-        _table.Advance(0.2f);
-        Tap((-600, -300));
-        _table.Advance(5);
+        _test.Advance(0.2f);
+        _test.TapAt(Beside);
+        _test.Advance(5);
         Assert.False(roll.IsCompleted);
-        Tap((-600, -300));
-        Tap((-600, -300));
+        _test.TapAt(Beside);
+        _test.TapAt(Beside);
 
         var attack = Result(roll)!.GetEnemyAttack();
         Assert.Equal(3, attack.GetDamage());
-        Assert.Equal($"BORIS rolls 3 white dice ({attack.GetSummary()})", _table.Log[^1]);
+        Assert.Equal($"BORIS rolls 3 white dice ({attack.GetSummary()})", _test.Log[^1]);
     }
 
     [Fact]
     public void A_paused_roll_comes_to_rest_and_then_waits_for_a_tap()
     {
         var roll = Game.RollDice("BORIS", 3, false, true, Attack.AutoCrit.None);
-        _table.Advance(0.2f);
+        _test.Advance(0.2f);
         Game.PauseResolution();
         Game.UnPauseResolution();
-        _table.Advance(5);
+        _test.Advance(5);
 
         Assert.True(Dialog<DiceRollPopup>()._hint.IsVisible);
         Assert.False(roll.IsCompleted);
-        Tap((-600, -300));
+        _test.TapAt(Beside);
         Assert.Equal(3, Result(roll)!.GetEnemyAttack().GetDamage());
     }
 
@@ -148,7 +152,7 @@ public sealed class DialogTests : IDisposable
     public void No_dice_give_an_attack_without_damage()
     {
         Assert.Equal(0, Result(Game.RollDice("BORIS", 0, false, true, Attack.AutoCrit.None))!.GetEnemyAttack().GetDamage());
-        Assert.DoesNotContain("BORIS", _table.Log[^1]);
+        Assert.DoesNotContain("BORIS", _test.Log[^1]);
     }
 
     [Fact]
@@ -161,7 +165,7 @@ public sealed class DialogTests : IDisposable
         Assert.Equal(0, Result(Game.ChoosePowerTokens("FEINT", fighter, 0)));
         Assert.Equal([0, 0, 0], Result(Game.ChooseDefenseTokens(fighter, 1, false, false, true)));
         Assert.Null(Result(Game.RollDice("KYORYU", 2, true, true, Attack.AutoCrit.None)));
-        Assert.Empty(_table.Host.Find("ForegroundCanvas")!.Children);
+        Assert.Empty(_test.Host.Find("ForegroundCanvas")!.Children);
     }
 
     private static int[] Numbers(string text) => [.. text.Split(',').Select(int.Parse)];
@@ -169,26 +173,11 @@ public sealed class DialogTests : IDisposable
     private FighterModel Fighter(int[]? defense = null, int power = 0) =>
         new(Game, new GameSaveData.CharacterSaveData { _defense = [.. defense ?? new int[3]], _defenseLimits = [9, 9, 9], _fighterPower = power });
 
-    private T Dialog<T>() where T : class => _table.Host.Scene.Root.InChildren<T>()!;
-
-    private TapeButton Button(string caption)
-    {
-        _table.Advance(0.1f);
-        return _table.Host.Find("ForegroundCanvas")!.AllInChildren<TapeButton>().First(button => button.Caption == caption);
-    }
-
-    private void Tap(SceneObject target) => Tap(target.WorldPosition);
-
-    private void Tap(Vector position)
-    {
-        _table.Host.Input.Down(position);
-        _table.Host.Input.Up(position);
-        _table.Advance(0.1f);
-    }
+    private T Dialog<T>() where T : class => _test.Host.Scene.Root.InChildren<T>()!;
 
     private T Result<T>(Task<T> task)
     {
-        _table.Advance(0.3f);
+        _test.Advance(0.3f);
         Assert.True(task.IsCompletedSuccessfully);
         return task.GetAwaiter().GetResult();
     }
