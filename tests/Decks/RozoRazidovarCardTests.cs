@@ -54,6 +54,20 @@ public sealed class RozoRazidovarCardTests : IDisposable
         Assert.Contains("JUAN Has 1 objective", _arena.Game.GetLog().GetLogs(true));
     }
 
+    [Fact]
+    public void The_boss_wins_with_his_third_cache()
+    {
+        foreach (var id in Stage.GetDeck().GetDeckCardIds().Where(id => id <= 5).Take(2).ToList())
+            _arena.Enemy.AddCardToPlayArea(_arena.Draw(Stage, id));
+        _arena.Stand(Fighter, 0, 0);
+        _arena.Enemy.GetToken().SetHex(Stage.GetCardsOfType(CardModel.CardType.Objective)[0].GetToken()!.GetHex(), isMove: false);
+
+        _arena.Run(Stage.GetMainCard().DoActivate(null), "OK");
+
+        Assert.Equal(GameManager.Turn.GameOver, _arena.Game.GetTurn());
+        Assert.Contains("JUAN Has 3 objectives", _arena.Game.GetLog().GetLogs(true));
+    }
+
     [Theory]
     [InlineData(4, 2)]
     [InlineData(2, 0)]
