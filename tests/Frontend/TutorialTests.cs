@@ -4,14 +4,14 @@ namespace Ostrovane.Tests;
 
 public sealed class TutorialTests : IDisposable
 {
-    private readonly TestGame _table = TestGame.Start();
+    private readonly TestGame _test = TestGame.Start();
     private readonly CardModel _card;
 
-    public TutorialTests() => _card = _table.Game.GetFighters()[0].GetMainCard();
+    public TutorialTests() => _card = _test.Fighter.GetMainCard();
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
-    private TutorialManager Tutorial => _table.Game.GetTutorialManager();
+    private TutorialManager Tutorial => _test.Game.GetTutorialManager();
 
     [Fact]
     public void Without_a_tutorial_everything_is_allowed()
@@ -21,7 +21,7 @@ public sealed class TutorialTests : IDisposable
         Assert.True(Tutorial.CompleteMoveStep("[1,-1,0]"));
         Assert.Equal(-1, Tutorial.GetCurrentStepIndex());
 
-        _table.Game.ClearGame();
+        _test.Game.ClearGame();
         Assert.False(SettingsModel.GetInstance().IsSkipTutorial());
     }
 
@@ -34,10 +34,10 @@ public sealed class TutorialTests : IDisposable
             new Step(TutorialManager.Action.PlayCard) { _cardType = typeof(FighterCard), _cardRef = _card.GetRef() },
             new Step(TutorialManager.Action.Next));
 
-        Assert.Equal(GameManager.Turn.Tutorial, _table.Game.GetTurn());
+        Assert.Equal(GameManager.Turn.Tutorial, _test.Game.GetTurn());
         AssertStep(0, false, Tutorial.CompleteStep("PLAY CARD", _card));
         AssertStep(1, true, Tutorial.CompleteStep());
-        Assert.Equal(GameManager.Turn.Fighter, _table.Game.GetTurn());
+        Assert.Equal(GameManager.Turn.Fighter, _test.Game.GetTurn());
         Assert.False(Tutorial.CheckNextStep("ACTION", _card));
         AssertStep(2, true, Tutorial.CompleteStep("PLAY CARD", _card));
 
@@ -64,10 +64,25 @@ public sealed class TutorialTests : IDisposable
         AssertStep(3, true, Tutorial.CompleteMoveStep("[1,-1,0]"));
     }
 
+    [Fact]
+    public void The_last_step_leaves_the_game_and_touches_no_saved_one()
+    {
+        _test.Game.SaveGame();
+        var saved = File.ReadAllText(GameSaveData.GetPath(false));
+        Start(new Step(TutorialManager.Action.Next));
+
+        Assert.True(Tutorial.CompleteStep());
+
+        Assert.False(Tutorial.IsTutorialInProgress());
+        Assert.False(_test.Game.IsGameStarted());
+        Assert.True(SettingsModel.GetInstance().IsSkipTutorial());
+        Assert.Equal(saved, File.ReadAllText(GameSaveData.GetPath(false)));
+    }
+
     private void Start(params Step[] steps)
     {
         Tutorial._steps = steps;
-        Tutorial.StartTutorial(_table.Game);
+        Tutorial.StartTutorial(_test.Game);
     }
 
     private void AssertStep(int expected, bool isAllowed, bool answer) => Assert.Equal((expected, isAllowed), (Tutorial.GetCurrentStepIndex(), answer));

@@ -4,31 +4,32 @@ public sealed class ChallengeTests : IDisposable
 {
     private const int Kyoryu = (int)ChallengesManager.ChallengeId.Kyoryu;
 
-    private readonly TestGame _table = TestGame.Start();
+    private readonly TestGame _test = TestGame.Start();
 
     public ChallengeTests()
     {
-        var start = _table.Game.GetGameSnapshots()[^1].ToString();
+        var start = _test.Game.GetGameSnapshots()[^1].ToString();
         Resources.Add<string>(path => path is "Text/Challenges/Kyoryu/0" or "Text/Challenges/Kyoryu/1" ? start : null);
         Challenges._challengeCards = [null, new((game, id) => new PowerGoal(game, id), (game, saveData) => new PowerGoal(game, saveData)), null];
     }
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     private ChallengesManager Challenges => ChallengesManager.GetInstance();
 
-    private FighterModel Fighter => _table.Game.GetFighters()[0];
+    private FighterModel Fighter => _test.Fighter;
+
+    private CardModel Card => Assert.Single(Fighter.GetCardsOfType(CardModel.CardType.Challenge));
 
     [Fact]
     public void A_part_is_won_by_its_goal_and_the_next_one_follows()
     {
         Start();
-        Assert.Equal("Kyoryu_0", Challenges.GetLogName());
-        Assert.Single(Fighter.GetCardsOfType(CardModel.CardType.Challenge));
-        Assert.Single(_table.Game.GetGameSnapshots());
+        Assert.Equal("CHALLENGE 1 / 6", Card.GetSubtitle(true));
+        Assert.Single(_test.Game.GetGameSnapshots());
 
         Challenges.CheckChallengeResult();
-        Assert.Equal(GameManager.Turn.Fighter, _table.Game.GetTurn());
+        Assert.Equal(GameManager.Turn.Fighter, _test.Game.GetTurn());
         var reason = "The boss has been defeated.";
         Assert.False(Challenges.CheckSuccessCriteria(true, ref reason));
         Assert.Equal("The boss has been defeated.", reason);
@@ -41,23 +42,23 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal([0, 1, 0], ChallengesSaveData.Load()!._completedParts);
 
         Start();
-        Assert.Equal("Kyoryu_1", Challenges.GetLogName());
+        Assert.Equal("CHALLENGE 2 / 6", Card.GetSubtitle(true));
     }
 
     [Fact]
-    public void An_undone_step_leaves_the_challenge_on_the_table()
+    public void An_undone_step_leaves_the_challenge_on_the_test()
     {
         Start();
         Fighter.AddPower(2).Forget();
-        _table.Game.CaptureGameState();
+        _test.Game.CaptureGameState();
 
-        _table.Game.UndoLastTurn();
-        _table.Advance(0.2f);
+        _test.Game.UndoLastTurn();
+        _test.Advance(0.2f);
 
         Assert.Equal(0, Fighter.GetPower());
         Assert.True(Challenges.IsChallengeInProgress());
-        Assert.IsType<PowerGoal>(Assert.Single(Fighter.GetCardsOfType(CardModel.CardType.Challenge)));
-        Assert.Empty(_table.Failures);
+        Assert.IsType<PowerGoal>(Card);
+        Assert.Empty(_test.Failures);
     }
 
     [Fact]
@@ -66,7 +67,7 @@ public sealed class ChallengeTests : IDisposable
         var fighter = Fighter;
 
         Challenges.StartChallenge(Kyoryu, 5).Forget();
-        _table.Advance(0.2f);
+        _test.Advance(0.2f);
 
         Assert.Same(fighter, Fighter);
         Assert.False(Challenges.IsChallengeInProgress());
@@ -76,8 +77,8 @@ public sealed class ChallengeTests : IDisposable
     private void Start()
     {
         Challenges.StartChallenge(Kyoryu).Forget();
-        _table.Advance(0.5f);
-        Assert.Empty(_table.Failures);
+        _test.Advance(0.5f);
+        Assert.Empty(_test.Failures);
     }
 
     /// <summary>Won with 2 power.</summary>
@@ -92,6 +93,8 @@ public sealed class ChallengeTests : IDisposable
             : base(game, saveData)
         {
         }
+
+        public override ChallengesManager.ChallengeId GetChallenge() => ChallengesManager.ChallengeId.Kyoryu;
 
         public override ChallengeResult CheckChallengeResult(ref string reason)
         {

@@ -117,7 +117,7 @@ public sealed class ProgressTests : IDisposable
 
         Assert.Equal([(3, 7), (1, 6)], restored.GetHeroStories().Select(story => (story.GetId(), story.GetAllyInStoryPool())));
         Assert.Equal([3, 1], restored.GetTeamStory(0)!.GetHeroStoryIds());
-        Assert.False(restored.IsTeamStoryComplete(0));
+        Assert.Empty(restored.GetTeamStories());
         Assert.StartsWith("""{"_heroStories":[{"_id":3,"_currentPartId":0,"_isComplete":true,""", File.ReadAllText(SaveFile.GetPath(StoriesSaveData.FILE_NAME)));
     }
 

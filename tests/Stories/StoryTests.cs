@@ -2,14 +2,14 @@ namespace Ostrovane.Tests;
 
 public sealed class StoryTests : IDisposable
 {
-    private readonly TestGame _table = TestGame.Start();
+    private readonly TestGame _test = TestGame.Start();
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     [Fact]
     public async Task A_story_goes_from_part_to_part_until_none_follows()
     {
-        var story = new TestStory(_table.Game);
+        var story = new TestStory(_test.Game);
         var first = story.GetCurrentPart();
 
         await story.DoSetup();
@@ -32,7 +32,7 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void Nobody_is_ally_and_rival_at_once()
     {
-        var story = new TestStory(_table.Game);
+        var story = new TestStory(_test.Game);
 
         story.SetAllyInStoryPool(4);
         story.SetRivalInStoryPool(5);

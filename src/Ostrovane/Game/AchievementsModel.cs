@@ -113,9 +113,6 @@ internal sealed partial class AchievementsModel
     public bool CanEarnAchievement(List<FighterModel> fighters, EnemyModel enemy) =>
         fighters.Any(fighter => !IsAchieved(Id(fighter), enemy.GetBossId()));
 
-    public bool CanBossEarnAchievement(List<FighterModel> fighters, EnemyModel.BossId boss) =>
-        fighters.Any(fighter => !IsAchieved(Id(fighter), boss)) || HasAchievementsToEarn(boss);
-
     public bool CanStageEarnAchievement(List<FighterModel> fighters, EnemyModel enemy, StageModel.StageId stage) =>
         fighters.Any(fighter => !IsAchieved(Id(fighter), stage)) || !IsAchieved(enemy.GetBossId(), stage);
 

@@ -55,10 +55,8 @@ internal sealed class ChallengesManager
     {
         if (LoadGameSaveData(id, part) is not { } start)
             return;
-        _gameManager.StartGame(start);
-        if (!_gameManager.IsGameStarted())
-            return;
 
+        _gameManager.StartGame(start);
         _currentChallenge = id;
         _currentPart = part;
         _currentChallengeCard = CreateCard(id, part, true);
@@ -101,19 +99,11 @@ internal sealed class ChallengesManager
 
     public bool IsComplete() => IsChallengeInProgress() && IsComplete(_currentChallenge);
 
-    public void ResetCompletedParts(int id)
-    {
-        _completedParts[id] = 0;
-        Persist();
-    }
-
     public string GetRefName(int id) => ((ChallengeId)id).ToString();
 
     public string GetDisplayName(int id) => DisplayNames[id];
 
     public string GetDisplayName() => IsChallengeInProgress() ? DisplayNames[_currentChallenge] : "NONE";
-
-    public string GetLogName() => $"{GetRefName(_currentChallenge)}_{_currentPart}";
 
     /// <summary>Asked after every step of play: ends the game once the part is decided.</summary>
     public void CheckChallengeResult()

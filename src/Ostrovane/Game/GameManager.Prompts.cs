@@ -34,9 +34,6 @@ partial class GameManager
     public CardPopup? CreateZoomCardPopup(SceneObject parent) =>
         CanZoom || _isCleared ? CreateObject(parent, _cardPopupPrefab).Get<CardPopup>() : null;
 
-    public QuestionPopup? CreateQuestionPopup(SceneObject parent) =>
-        _turn == Turn.GameOver ? null : CreateObject(parent, _questionPopupPrefab).Get<QuestionPopup>();
-
     public string GetCardsCustomActionPopupPrefab() => _cardsCustomActionPopupPrefab;
 
     public void PauseResolution()

@@ -126,6 +126,4 @@ internal sealed class SettingsModel
     public void SetQuickStartAllies(bool isAllies) => _isQuickStartAllies = isAllies;
     public bool IsQuickStartRivals() => _isQuickStartRivals;
     public void SetQuickStartRivals(bool isRivals) => _isQuickStartRivals = isRivals;
-    public bool IsQuickStartAchievements() => _isQuickStartAchievements;
-    public void SetQuickStartAchievements(bool isAchievements) => _isQuickStartAchievements = isAchievements;
 }

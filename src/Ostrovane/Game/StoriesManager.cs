@@ -32,8 +32,6 @@ internal sealed class StoriesManager
 
     public bool IsHeroStoryComplete(int id) => _completedHeroStories.ContainsKey(id);
 
-    public bool IsTeamStoryComplete(int id) => _completedTeamStories.ContainsKey(id);
-
     public bool IsTeamStoryWon(int id) => _completedTeamStories.TryGetValue(id, out var story) && story.IsWon();
 
     public bool HasCompletedHeroStory() => _completedHeroStories.Count > 0;
