@@ -5,6 +5,7 @@ internal partial class CardImageComponentized
 {
     private bool _isSmall;
 
+    internal CardMarkPlace _markPlace;
     internal CardBody _body = null!;
     internal RulesPanel _rulesPanel = null!;
     internal CardFooter _footer = null!;
@@ -63,9 +64,10 @@ internal partial class CardImageComponentized
         _verticalAdjustableArea.At(0, seam, CardFace.Width, 0);
         _rulesPanel.At(CardFace.Edge, seam, CardFace.Width - 2 * CardFace.Edge, CardFace.Height - CardFace.Edge - seam);
         _footer.At(CardFace.Edge, CardFace.Height - foot, CardFace.Width - 2 * CardFace.Edge, foot - CardFace.Edge);
-        foreach (var art in new[] { _artBackgroundImage, _artImage, _chargedImage, _setupImage })
+        var mark = _markPlace == CardMarkPlace.Art ? _headerBackgroundImage : null;
+        foreach (var art in new[] { _artBackgroundImage, _artImage, _chargedImage, _setupImage, mark })
             art?.At(CardFace.Edge, CardFace.Edge, CardFace.Width - 2 * CardFace.Edge, seam + 44 - CardFace.Edge);
-        ArrangeMarks();
+        ArrangeMarks(seam);
     }
 
     private float ShowRuleIcons(float margin, float width)
@@ -88,18 +90,17 @@ internal partial class CardImageComponentized
     }
 
     /// <summary>The marks on the seam and in the upper right corner, the numbers below them, and what they leave for the title.</summary>
-    private void ArrangeMarks()
+    private void ArrangeMarks(float seam)
     {
-        var isOnSeam = _headerBackgroundImage?.Parent == _verticalAdjustableArea;
-        if (isOnSeam)
-            PlaceMark(_headerBackgroundImage!, 426, -16, _isSmall ? 112 : 96);
+        if (_markPlace == CardMarkPlace.Seam)
+            PlaceMark(_headerBackgroundImage!, 426, seam - 16, _isSmall ? 112 : 96);
         if (_uniqueTactic != null)
             PlaceMark(_uniqueTactic, 434, -16, _isSmall ? 118 : 101);
 
         var isCharging = _chargingImage?.Active == true;
         if (_chargingText != null)
             _chargingText.FontSize = _isSmall ? 64 : 46;
-        var hasCopyMark = !isOnSeam && _headerBackgroundImage?.Active == true && _cardModel.GetColor() != CardModel.CardColor.None;
+        var hasCopyMark = _markPlace == CardMarkPlace.Corner && _headerBackgroundImage?.Active == true && _cardModel.GetColor() != CardModel.CardColor.None;
         if (hasCopyMark)
             PlaceMark(_headerBackgroundImage!, 446, 60, _isSmall ? 80 : 64);
 

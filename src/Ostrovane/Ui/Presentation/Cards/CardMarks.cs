@@ -1,5 +1,15 @@
 namespace Ostrovane.Ui;
 
+/// <summary>Where a family of cards has its mark: in the upper right corner, on the seam above the rules, or as its art.</summary>
+internal enum CardMarkPlace { Corner, Seam, Art }
+
+/// <summary>An ink tape as long as its object, beginning at the card's edge.</summary>
+internal sealed class TitleBand : SceneObject
+{
+    public override void Paint(SKCanvas canvas) =>
+        canvas.Tape(new SKRect(-Width / 2, -Height / 2, Width / 2 - Height * 0.1f, Height / 2), Inks.Ink, left: 0);
+}
+
 /// <summary>An icon of the icon font with an ink outline, as large as its object.</summary>
 internal sealed class IconMark(string icon, SKColor ink) : SceneObject
 {

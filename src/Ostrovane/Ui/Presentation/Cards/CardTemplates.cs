@@ -10,19 +10,22 @@ internal static class CardTemplates
     {
         foreach (var name in new[]
         {
-            "DefaultCardImage", "FighterGeneralCard", "FighterGeneralCardTrueGrit", "EnemyCharacterCard", "EnemyGeneralCard", "StageRulesCard",
-            "StageObjectiveCard", "StageGeneralCard", "AllyRivalCard", "LootCard", "StoryCard",
+            "DefaultCardImage", "FighterGeneralCard", "FighterGeneralCardTrueGrit", "EnemyCharacterCard", "EnemyGeneralCard",
+            "StageObjectiveCard", "StageGeneralCard", "AllyRivalCard", "LootCard",
         })
             Resources.AddTemplate(Folder + name, () => Create(new CardImageComponentized()));
-        Resources.AddTemplate(Folder + "FighterAttackCard", () => Create(new CardImageComponentized(), isAttack: true));
+        Resources.AddTemplate(Folder + "FighterAttackCard", () => Create(new CardImageComponentized { _markPlace = CardMarkPlace.Seam }));
+        Resources.AddTemplate(Folder + "StoryCard", () => Create(new CardImageComponentized { _markPlace = CardMarkPlace.Art }));
+        Resources.AddTemplate(Folder + "StageRulesCard", () => CreateRules(new CardImageComponentized()));
         Resources.AddTemplate(Folder + "FighterCharacterCard", () => CreateFighter(new CardImageComponentized()));
         Resources.AddTemplate(Folder + "FighterCharacterCardJuan", CreateJuan);
         Resources.AddTemplate(Folder + "StageGeneralCardVurivOvarurozavo", CreateWired);
     }
 
-    private static SceneObject Create(CardImageComponentized view, bool isAttack = false, params SceneObject[] marks)
+    private static SceneObject Create(CardImageComponentized view, params SceneObject[] marks)
     {
         var mark = view._headerBackgroundImage = new Image();
+        var isArt = view._markPlace == CardMarkPlace.Art;
         StatPlate health, dice, punch, kick, grapple, power, counter, multiple;
         var root = new SceneObject
         {
@@ -41,6 +44,7 @@ internal static class CardTemplates
                         view._artBackgroundImage = new Image(),
                         view._componentContainer = Layer(
                             view._artImage = new Image(),
+                            Layer([.. isArt ? [mark] : Array.Empty<SceneObject>()]),
                             view._chargedImage = new ChargedBolts(),
                             view._setupImage = new SetupBoard(),
                             view._rulesPanel = new RulesPanel(),
@@ -60,11 +64,10 @@ internal static class CardTemplates
                                 Children =
                                 [
                                     view._dividerText = new CardSubtitle().At(CardFace.Edge + 2, 9, CardFace.Width - 2 * CardFace.Edge, 0),
-                                    .. isAttack ? [mark] : Array.Empty<SceneObject>(),
                                     view._uniqueTactic = new IconMark("Star", Inks.Gold),
                                 ],
                             },
-                            Layer([.. isAttack ? [] : new[] { mark }, .. marks]),
+                            Layer([.. isArt ? [] : new[] { mark }, .. marks]),
                             view._characterStats = Layer(
                                 view._healthText = health = new StatPlate { Icon = RuleIcon.IconType.Health },
                                 view._defenseStats = Layer(
@@ -93,12 +96,30 @@ internal static class CardTemplates
         return root;
     }
 
-    private static SceneObject CreateFighter(CardImageComponentized view, params SceneObject[] marks) => Create(view, marks:
+    private static SceneObject CreateFighter(CardImageComponentized view, params SceneObject[] marks) => Create(view,
     [
         view._chargingImage = Sign(RuleIcon.IconType.Power, 438, 66, 96),
         view._chargingText = new Label { Color = Inks.Bone, FontSize = 46, Weight = 900, FontWidth = 75, OutlineWidth = 11 }.At(428, 70, 60, 50),
         .. marks,
     ]);
+
+    /// <summary>The front of a rules card has no title: the stage's terrain is named there instead.</summary>
+    private static SceneObject CreateRules(CardImageComponentized view) => Create(view, view._terrainBackgroundImage = new TitleBand
+    {
+        Children =
+        [
+            view._terrainImage = new Image().At(14, 5, 60, 60),
+            view._terrainText = new Label
+            {
+                Color = Inks.Bone,
+                FontSize = 44,
+                Weight = 900,
+                FontWidth = 75,
+                Lean = true,
+                Align = SKTextAlign.Left,
+            }.At(86, 0, 280, 70),
+        ],
+    }.At(CardFace.Edge, 24, 390, 70));
 
     private static SceneObject CreateJuan()
     {
@@ -109,7 +130,7 @@ internal static class CardTemplates
     private static SceneObject CreateWired()
     {
         var (a, b, c) = (Wire("A", Inks.Danger, 50), Wire("B", Inks.Gold, 120), Wire("C", Inks.Success, 190));
-        return Create(new CardImageVurivOvarurozavo { _wireImageA = a, _wireImageB = b, _wireImageC = c }, marks: [a, b, c]);
+        return Create(new CardImageVurivOvarurozavo { _wireImageA = a, _wireImageB = b, _wireImageC = c }, a, b, c);
 
         static SceneObject Wire(string letter, SKColor ink, float x) => new Label(letter)
         {
