@@ -27,6 +27,21 @@ public sealed class GestureTests : IDisposable
         Assert.Equal([heard], _heard);
     }
 
+    [Fact]
+    public void Two_taps_are_no_hold()
+    {
+        Listen();
+        _host.Host.Input.Down((0, 0));
+        _host.Host.Input.Up((0, 0));
+        _host.Advance(0.3f);
+        _host.Host.Input.Down((0, 0));
+        _host.Advance(0.2f);
+        _host.Host.Input.Up((0, 0));
+        _host.Advance(0.6f);
+
+        Assert.Equal(["click", "click"], _heard);
+    }
+
     [Theory]
     [InlineData(0, 60, "up")]
     [InlineData(60, 10, "right")]

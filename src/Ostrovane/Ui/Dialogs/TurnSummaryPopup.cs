@@ -139,7 +139,6 @@ internal sealed class TurnLabel(string text, int level) : Label(text)
 {
     public enum Time { Past, Present, Future }
 
-
     public Time When { get; set => Restyle(ref field, value); } = Time.Future;
 
     public override void Paint(SKCanvas canvas)

@@ -5,7 +5,6 @@ internal sealed class CardButton : TapeButton
 {
     private const float Reach = 32;
 
-
     private CardButton(string caption) : base(caption.ToUpperInvariant())
     {
         Icon = FindIcon(Caption);

@@ -5,7 +5,6 @@ internal sealed class CardTitle : Label
 {
     private const float Top = 24;
 
-
     /// <summary>The colour below the ink tape.</summary>
     public SKColor Spot { get; set => Restyle(ref field, value); }
 

@@ -5,7 +5,6 @@ internal sealed class RulesPanel : SceneObject
 {
     private const float Lean = 30;
 
-
     public CardInks? Paper { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)

@@ -13,7 +13,9 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
     private Action? _onDoubleClick;
     private Action? _onHold;
     private SceneObject? _scrollRect;
-    private bool _isReleased;
+
+    /// <summary>Counts up when a press begins and when it ends: a hold belongs to one press only.</summary>
+    private int _press;
     private bool _isHeld;
     private bool _isSwiping;
     private Vector _startPosition;
@@ -53,13 +55,14 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
 
     public void PointerDown(PointerEvent pointer)
     {
-        _isReleased = _isHeld = _isSwiping = false;
+        _press++;
+        _isHeld = _isSwiping = false;
         if (_onHold is { } onHold)
-            Object.StartRoutine(Hold(onHold));
+            Object.StartRoutine(Hold(onHold, _press));
     }
 
     // A press that ends elsewhere gives no click, but it must not become a hold either.
-    public void PointerUp(PointerEvent pointer) => _isReleased = true;
+    public void PointerUp(PointerEvent pointer) => _press++;
 
     public void PointerClick(PointerEvent pointer)
     {
@@ -123,10 +126,10 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
         action();
     }
 
-    private IEnumerable<float> Hold(Action onHold)
+    private IEnumerable<float> Hold(Action onHold, int press)
     {
         yield return HoldTime;
-        if (_isReleased || _isSwiping)
+        if (press != _press || _isSwiping)
             yield break;
         _isHeld = true;
         onHold();

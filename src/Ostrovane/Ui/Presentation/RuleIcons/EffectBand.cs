@@ -10,7 +10,6 @@ internal sealed class EffectBand(RuleIcon.EffectType effect) : SceneObject
     /// <summary>How far a band reaches beyond its strip on each side.</summary>
     public const float Overhang = 0.16f;
 
-
     public SKColor Spot { get; set => Restyle(ref field, value); }
 
     /// <summary>Another band already lies under this row.</summary>

@@ -19,7 +19,6 @@ internal sealed class ProgressSegments(SKColor ink) : SceneObject
     private const int MostSegments = 10;
     private static readonly SKColor Empty = new(0xFF4A4356);
 
-
     public (int Current, int Max) Progress { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
