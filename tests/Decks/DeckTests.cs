@@ -14,9 +14,7 @@ public sealed class DeckTests : IDisposable
 
     public void Dispose() => _table.Dispose();
 
-    // Decks without cards are still being written.
-    internal static IEnumerable<FighterModel.FighterId> Fighters => Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt)
-        .Where(id => id != FighterModel.FighterId.Megan || MeganCard.COUNTS_BY_REF.Length > 0);
+    internal static IEnumerable<FighterModel.FighterId> Fighters => Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt);
 
     internal static IEnumerable<EnemyModel.BossId> Bosses => Enum.GetValues<EnemyModel.BossId>().Where(id => EnemyModel.BossCards[(int)id] != null);
 

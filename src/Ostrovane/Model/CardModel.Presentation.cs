@@ -18,5 +18,7 @@ internal partial class CardModel
 
     protected void ShowEffect(VFXManager.Effect effect, BoardToken? token) => _gameManager.GetVFXManager().ShowEffect(effect, token);
 
+    protected void ShowEffect(VFXManager.Effect effect, Hex space) => _gameManager.GetVFXManager().ShowEffect(effect, space);
+
     protected void ShowEffect(VFXManager.Effect effect, List<BoardToken> tokens) => _gameManager.GetVFXManager().ShowEffect(effect, tokens);
 }

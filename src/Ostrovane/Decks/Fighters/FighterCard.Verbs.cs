@@ -39,9 +39,12 @@ internal abstract partial class FighterCard
         return attack;
     }
 
+    /// <summary>The enemies up to a number of spaces from the fighter; those within 1 space are engaged with it.</summary>
+    protected List<BoardToken> EnemiesWithin(int range) => _board.GetEnemyTokens(GetFighter(), range);
+
     /// <summary>The fighter gains defense tokens of the player's choice.</summary>
-    protected Task GainDefense(int amount, CharacterModel? character = null) =>
-        _gameManager.ChooseDefenseTokens(character ?? GetFighter(), amount, isAdding: true, isBlocking: false, isRequired: true);
+    protected Task GainDefense(int amount, CharacterModel? character = null, bool isRequired = true) =>
+        _gameManager.ChooseDefenseTokens(character ?? GetFighter(), amount, isAdding: true, isBlocking: false, isRequired);
 
     /// <summary>The player moves up to a number of a figure's defense tokens to the fighter.</summary>
     protected async Task TakeDefense(CharacterModel from, int limit) =>
