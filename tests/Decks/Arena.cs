@@ -149,7 +149,7 @@ internal sealed class Arena : IDisposable
     /// <summary>Nothing has failed, and every card lies where it believes to lie.</summary>
     public void AssertSound()
     {
-        Assert.Empty(Failures);
+        Assert.True(Failures.Count == 0, string.Join("\n", Failures));
         Assert.DoesNotContain("Error", Game.GetLog().GetLogs(isChronological: true));
 
         foreach (var area in Game.GetFighters().SelectMany(fighter => new[] { fighter.GetCardsInHand(), fighter.GetCardsInThreatArea(), fighter.GetCardsInLootArea(), fighter.GetCardsInPlayArea() })

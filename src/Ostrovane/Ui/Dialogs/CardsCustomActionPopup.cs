@@ -24,7 +24,8 @@ internal class CardsCustomActionPopup : GameplayPopup
     internal required SceneObject _shader;
     internal required InstructionStrip _instructions;
 
-    private bool CanPick => !_isHidden && !_isActing && !_isComplete;
+    // A picked card can still be tapped while it flies to its new place.
+    private bool CanPick(CardModel card) => !_isHidden && !_isActing && !_isComplete && _spread.Cards.Contains(card);
 
     public static SceneObject Create()
     {
@@ -145,7 +146,7 @@ internal class CardsCustomActionPopup : GameplayPopup
     /// <summary>The card runs the operation by itself, zoomed.</summary>
     private async Task PerformAction(CardModel card)
     {
-        if (!CanPick)
+        if (!CanPick(card))
             return;
 
         Lift(card);
@@ -158,7 +159,7 @@ internal class CardsCustomActionPopup : GameplayPopup
 
     private async Task PerformActionNoZoom(CardModel card)
     {
-        if (!CanPick)
+        if (!CanPick(card))
             return;
 
         _isActing = true;
@@ -187,7 +188,7 @@ internal class CardsCustomActionPopup : GameplayPopup
 
     private async Task SelectCard(CardModel card)
     {
-        if (!CanPick)
+        if (!CanPick(card))
             return;
 
         Lift(card);
