@@ -39,8 +39,7 @@ internal sealed partial class MeganCard
     private async Task FinalCut()
     {
         await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Kick, StrikeDice);
-        if (GetChiCardsInPlay().Count is > 0 and var spaces)
-            await MoveUpTo(spaces);
+        await MoveUpTo(GetChiCardsInPlay().Count);
         if (_isUpgraded)
             await StrikeAll(EnemiesWithin(1), GetDefaultAttackEffects(Attack.Type.Kick, 1));
     }
@@ -120,7 +119,7 @@ internal sealed partial class MeganCard
         await Hit(target, GetDefaultAttackEffects(Upgraded(Attack.Type.Direct, Attack.Type.Kick), 3));
 
         var landings = _board.GetEmptyAdjacentHexes(space, isReturnClosestIfNone: false);
-        if (landings.Count == 0 || await _board.PlayerToChooseHex(landings, "Select the space to place MEGAN.", required: false) is not { } landing)
+        if (await _board.PlayerToChooseHex(landings, "Select the space to place MEGAN.", required: false) is not { } landing)
             return;
 
         GetFighter().GetToken().SetHex(landing, isMove: false);
