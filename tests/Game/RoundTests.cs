@@ -11,6 +11,7 @@ public sealed class RoundTests
         game.CompleteFighterTurn();
         Assert.Equal(GameManager.Turn.Fighter, game.GetTurn());
 
+        game._enemy.AddDefense(Defense.Type.Kick, 2);
         foreach (var phase in Enum.GetValues<FighterModel.Phase>())
             fighter.CompletePhase(phase);
         game.CompleteFighterTurn();
@@ -30,10 +31,11 @@ public sealed class RoundTests
         Assert.Equal(FighterModel.Phase.NotStarted, fighter.GetPhase());
         Assert.Equal(
         [
-            "THE CARTEL: Start Turn", "THE CARTEL: Health 18", "THE CARTEL: No cards in play",
+            "THE CARTEL: Start Turn", "THE CARTEL: Health 18, KickDef 2", "THE CARTEL: No cards in play",
             "ROZO RAZIDOVAR: Start Turn", "ROZO RAZIDOVAR: No cards in play",
             "Start Round 2 (Arcade Game - Restored)",
         ], test.Log[^6..]);
+        Assert.StartsWith("Start Round 2 (Arcade Game - Restored)\n\nROZO RAZIDOVAR: No cards in play\n", game.GetLog().GetLogs(isChronological: false));
     }
 
     [Fact]

@@ -1,0 +1,74 @@
+namespace Ostrovane.Tests;
+
+public sealed class GameOverTests
+{
+    private static List<EnemyModel.BossId> Defeated => AchievementsModel.GetInstance().GetDefeatedBosses(FighterModel.FighterId.Kyoryu);
+
+    [Fact]
+    public void The_first_end_counts_and_stops_every_question()
+    {
+        using var test = TestGame.Start();
+        var game = test.Game;
+        game.SaveGame();
+        var question = game.AskQuestion("Which?", ["This", "That"]);
+
+        game.ShowGameOver(false, "KYORYU has been defeated.");
+        game.ShowGameOver(true, "JUAN has been defeated.");
+        test.Advance(1);
+
+        Assert.Equal("Aborted", question.Exception?.InnerException?.Message);
+        Assert.True(game.AskQuestion("And now?", ["This", "That"]).IsCompletedSuccessfully);
+        Assert.Equal(["DEFEAT!"], test.Log.Where(line => line.EndsWith('!')));
+        Assert.Single(Host.Current.Find("ForegroundCanvas")!.AllInChildren<GameOverPopup>());
+        Assert.False(GameSaveData.CheckExists(false));
+    }
+
+    [Theory]
+    [InlineData(true, "Arcade Game", true)]
+    [InlineData(true, "Sandbox", false)]
+    [InlineData(false, "Arcade Game", false)]
+    public void Closing_the_program_on_the_result_records_a_victory(bool victory, string gameType, bool isRecorded)
+    {
+        using var test = TestGame.Start();
+        var game = test.Game;
+        game._gameType = gameType;
+        game.ShowGameOver(victory, "");
+
+        Host.Current.Quit();
+
+        Assert.Equal(isRecorded, Defeated.Count > 0);
+        Assert.Equal(isRecorded, SaveFile.Exists("Achievements.json"));
+    }
+
+    [Fact]
+    public void Leaving_a_won_game_shows_what_it_earned_and_records_it_once()
+    {
+        using var test = TestGame.Start();
+        var game = test.Game;
+        game.ShowGameOver(true, "");
+
+        var notice = game.AddAchievements();
+        test.Advance(1);
+        File.Delete(SaveFile.GetPath("Achievements.json"));
+        Host.Current.Quit();
+
+        Assert.False(notice.IsCompleted);
+        Assert.Single(Defeated);
+        Assert.False(SaveFile.Exists("Achievements.json"));
+    }
+
+    [Fact]
+    public void A_restarted_game_has_the_same_players()
+    {
+        using var test = TestGame.Start();
+        var game = test.Game;
+        game.InitAlliesRivals([AllyRivalModel.NONE], [4]);
+
+        game.RestartGame();
+
+        Assert.Equal((int)FighterModel.FighterId.Kyoryu, game._fighters.Single().GetId());
+        Assert.Equal((null, 4), (game._allies.Single()?.GetId(), game._rivals.Single()?.GetId()));
+        Assert.Equal(GameManager.Turn.Setup, game.GetTurn());
+        Assert.Equal("Start Setup", test.Log.Single());
+    }
+}

@@ -1,0 +1,46 @@
+namespace Ostrovane.Tests;
+
+public sealed class SetupChoiceTests
+{
+    [Fact]
+    public void Random_fighters_are_unlocked_and_never_twice_in_a_game()
+    {
+        using var test = TestGame.Start();
+        var game = test.Game;
+        var achievements = AchievementsModel.GetInstance();
+        var unlocked = Enum.GetValues<FighterModel.FighterId>().Where(achievements.IsUnlocked).Select(id => (int)id).ToList();
+        Assert.NotEmpty(unlocked);
+
+        game.InitFighters([unlocked[0], .. Enumerable.Repeat(FighterModel.RANDOM, unlocked.Count + 1)], null);
+
+        Assert.Equal(unlocked, game._fighters.Select(fighter => fighter.GetId()).Order());
+    }
+
+    [Fact]
+    public void Random_allies_and_rivals_never_repeat_a_character_of_the_game()
+    {
+        using var test = TestGame.Start();
+        var game = test.Game;
+        game.InitAlliesRivals([AllyRivalModel.RANDOM, AllyRivalModel.NONE, 5], [.. Enumerable.Repeat(AllyRivalModel.RANDOM, 30)]);
+
+        var cards = game._allies.Concat(game._rivals).OfType<AllyRivalCard>().ToList();
+        Assert.Null(game._allies[1]);
+        Assert.Distinct(cards.Select(card => card.GetId()));
+        Assert.Equal((3, 30), (game._allies.Count, game._rivals.Count));
+        Assert.All(game._rivals.OfType<AllyRivalCard>(), rival => Assert.False(rival._isAlly));
+    }
+
+    [Theory]
+    [InlineData(EnemyModel.RANDOM_2_AND_UP, 2, 4)]
+    [InlineData(EnemyModel.RANDOM_1_TO_3, 1, 3)]
+    public void Random_enemies_have_the_complexity_asked_for(int code, int min, int max)
+    {
+        using var test = TestGame.Start();
+        var game = test.Game;
+        for (var draw = 0; draw < 20; draw++)
+        {
+            game.InitEnemy(code, null);
+            Assert.InRange(EnemyModel.Complexity[game._enemy.GetId()], min, max);
+        }
+    }
+}
