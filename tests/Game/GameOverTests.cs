@@ -14,6 +14,8 @@ public sealed class GameOverTests
 
         game.ShowGameOver(false, "KYORYU has been defeated.");
         game.ShowGameOver(true, "JUAN has been defeated.");
+        game.CompleteStageTurn();
+        game.SaveGame();
         test.Advance(1);
 
         Assert.Equal("Aborted", question.Exception?.InnerException?.Message);

@@ -12,7 +12,7 @@ partial class GameManager
 
     public bool CanUndoLastTurn()
     {
-        if (_tutorialManager.IsTutorialInProgress() || !_isTutorialTurn && _turn is Turn.Setup or Turn.GameOver)
+        if (_tutorialManager.IsTutorialInProgress() || !_isTutorialTurn && _turn is (Turn.Setup or Turn.GameOver))
             return false;
 
         return HasSnapshotToUndo();
@@ -21,7 +21,8 @@ partial class GameManager
     /// <summary>Between actions the newest snapshot is the present state, and undo goes to the one before it.</summary>
     private bool HasSnapshotToUndo() => _gameStateSnapshots.Count >= (IsBetweenActions() ? 2 : 1);
 
-    private bool IsBetweenActions() => _cardResolutionStack.Count == 0 && !_boardManager.IsPlayerInteration();
+    private bool IsBetweenActions() =>
+        _cardResolutionStack.Count == 0 && !Session.IsStepRunning && !_boardManager.IsPlayerInteration();
 
     /// <summary>Takes back the running action, or between actions the last one.</summary>
     public void UndoLastTurn()

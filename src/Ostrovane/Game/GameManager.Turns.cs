@@ -1,6 +1,7 @@
 namespace Ostrovane.Game;
 
-// A round is every fighter's turn, then the enemy's, then the stage's. The turn panels tell when one is over.
+// A round is every fighter's turn, then the enemy's, then the stage's. The turn panels tell when one is over; the step
+// in which the game has ended may still do so.
 partial class GameManager
 {
     /// <summary>The enemy's place among the displayed characters; a fighter has its index.</summary>
@@ -37,6 +38,9 @@ partial class GameManager
 
     public void CompleteFighterTurn()
     {
+        if (_turn == Turn.GameOver)
+            return;
+
         if (_fighters.TrueForAll(fighter => fighter.GetPhase() == FighterModel.Phase.Complete))
         {
             GetLog().StartNewTurn(_enemy);
@@ -49,6 +53,9 @@ partial class GameManager
 
     public void CompleteEnemyTurn()
     {
+        if (_turn == Turn.GameOver)
+            return;
+
         GetLog().StartNewTurn(_stage);
         _turn = Turn.Stage;
         _stage.InitTurn();
@@ -57,6 +64,9 @@ partial class GameManager
 
     public void CompleteStageTurn()
     {
+        if (_turn == Turn.GameOver)
+            return;
+
         _stage.GetMainCard().TurnCompleted().Forget();
         _round++;
         GetLog().StartNewRound($"Start Round {_round} ({_gameType}{(_isRestored ? " - Restored" : "")})");
