@@ -44,7 +44,8 @@ public sealed class RozoRazidovarCardTests : IDisposable
     {
         var cache = Stage.GetCardsOfType(CardModel.CardType.Objective)[0];
         _arena.Stand(Fighter, 0, 0);
-        _arena.Enemy.GetToken().SetHex(_arena.Board.GetHexesAtRange(cache.GetToken()!.GetHex(), 4)[0], isMove: false);
+        var space = cache.GetToken()!.GetHex();
+        _arena.Enemy.GetToken().SetHex(_arena.Board.GetHexes(true).Find(hex => _arena.Board.GetHexDistance(space, hex) == 4), isMove: false);
 
         _arena.Run(Stage.GetMainCard().DoActivate(null), []);
         Assert.Equal(1, _arena.Board.GetTokenDistance(_arena.Enemy.GetToken(), cache.GetToken()));

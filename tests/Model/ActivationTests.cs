@@ -42,6 +42,17 @@ public sealed class ActivationTests : IDisposable
     }
 
     [Fact]
+    public void A_due_card_that_leaves_hands_its_turn_to_the_next_that_can_activate()
+    {
+        var cards = StartEnemyTurn(true, false, true);
+        Game._enemy.CompleteActivation(Game, Game._enemy.GetMainCard());
+
+        cards[0].SetCurrentArea(null, null);
+
+        Assert.Same(cards[2], Game._enemy.GetCardsInPlayArea()[Game._enemy.GetNextActivation()]);
+    }
+
+    [Fact]
     public void A_card_activated_out_of_turn_keeps_its_own()
     {
         var cards = StartEnemyTurn(true, true);

@@ -112,7 +112,6 @@ public sealed class DialogTests : IDisposable
         _test.Advance(10);
 
         var dice = Result(roll)!;
-        Assert.InRange(Game.GetLastDiceCount(), 3, 20);
         Assert.InRange(dice.GetSuccesses() + dice.GetGuards(), 3, 40);
         Assert.Equal($"KYORYU rolls 1 red dice ({dice.GetSuccesses()} Hit, {dice.GetGuards()} Guard)", _test.Log[^1]);
     }

@@ -38,15 +38,6 @@ partial class BoardManager
             distances[other.Order] <= range && !other.IsBlockedSpace() && (!isEmptyOnly || other.IsEmpty()));
     }
 
-    public List<Hex> GetHexesAtRange(Hex? hex, int range)
-    {
-        if (hex == null)
-            return [];
-
-        var distances = _grid.GetDistancesFrom(hex);
-        return _grid.GetHexesWithinDistance(hex.GetIndex(), range).FindAll(other => distances[other.Order] == range);
-    }
-
     public List<Hex> GetClosestHexes(Hex? hex, List<Hex> hexes) => GetClosestHexes(hex, hexes, false);
 
     public List<Hex> GetClosestHexes(Hex? fromHex, List<Hex> toHexes, bool requireEmpty)

@@ -8,7 +8,6 @@ partial class GameManager
         GetLog().Log(card, action);
         _buttonPausePlay.ShowPauseButton();
         _cardResolutionStack.Push(card);
-        _lastDiceCount = 0;
     }
 
     public void EndResolving(CardModel card)

@@ -43,7 +43,6 @@ internal sealed partial class GameManager : Component
     internal bool _isPaused;
     internal bool _isShowingAllCards;
     internal bool _isEditMode;
-    internal int _lastDiceCount;
     internal string _gameType = "";
 
     internal required NavContainer _navContainer;
@@ -111,16 +110,13 @@ internal sealed partial class GameManager : Component
     public List<AllyRivalCard?> GetRivals() => _rivals;
     public CardDeckModel GetLootDeck() => _lootDeck;
     public List<CharacterModel> GetHiddenCharacters() => _hiddenCharacters;
-    public List<CardModel> GetRegisteredCards() => _registeredCards;
     public List<GameSaveData> GetGameSnapshots() => _gameStateSnapshots;
-    public string GetGameType() => _gameType;
     public BoardManager GetBoardManager() => _boardManager;
     public NavContainer GetNavContainer() => _navContainer;
     public BoardContainer GetBoardContainer() => _boardContainer;
     public TutorialManager GetTutorialManager() => _tutorialManager;
     public TitleScreen GetTitleScreen() => _titleScreen;
     public ButtonMainMenu GetButtonMainMenu() => _buttonMainMenu;
-    public ButtonPausePlay GetButtonPausePlay() => _buttonPausePlay;
     public Logger GetLog() => Logger.GetInstance();
     public ChallengesManager GetChallengesManager() => ChallengesManager.GetInstance();
 
@@ -145,8 +141,6 @@ internal sealed partial class GameManager : Component
     public bool IsEditMode() => _isEditMode;
     public void SetShowingAllCards(bool showing) => _isShowingAllCards = showing;
     public bool IsShowingAllCards() => _isShowingAllCards;
-    public void SetLastDiceCount(int count) => _lastDiceCount = count;
-    public int GetLastDiceCount() => _lastDiceCount;
     public float GetCardMaxScale() => SettingsModel.GetInstance()._maxCardScale;
     public bool IsTestMode() => SettingsModel.GetInstance()._isTestMode;
 

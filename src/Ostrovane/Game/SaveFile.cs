@@ -51,7 +51,7 @@ internal static class SaveFile
     }
 
     /// <summary>Keeps an unusable file beside the one that will replace it, and reports why.</summary>
-    public static void SetAside(string name, Exception reason)
+    private static void SetAside(string name, Exception reason)
     {
         var number = 1;
         string keptName;

@@ -77,7 +77,6 @@ internal partial class CardModel
     public virtual BoardToken? GetToken() => _token;
     public void SetToken(BoardToken? token) => _token = token;
     public SpecialModel? GetSpecialCharacter() => _specialCharacter;
-    public void SetSpecialCharacter(SpecialModel? character) => _specialCharacter = character;
 
     public void Log(string message) => Logger.GetInstance().Log(this, message);
 }

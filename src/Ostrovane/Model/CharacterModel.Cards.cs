@@ -41,8 +41,17 @@ internal abstract partial class CharacterModel
 
     public void AddCardToPlayArea(CardModel card) => AddToArea(_cardsInPlayArea, card);
 
-    /// <summary>Takes a card out of one of this figure's areas. Figures whose cards activate in order keep their place in it.</summary>
-    public virtual void RemoveFromArea(List<CardModel> area, CardModel card) => area.Remove(card);
+    /// <summary>The order in which the cards of one of the areas activate, for figures with such an area.</summary>
+    protected virtual ActivationOrder? Activations => null;
+
+    /// <summary>Takes a card out of one of this figure's areas.</summary>
+    public void RemoveFromArea(List<CardModel> area, CardModel card)
+    {
+        if (Activations?.Covers(area) == true)
+            Activations.Remove(card);
+        else
+            area.Remove(card);
+    }
 
     protected void AddToArea(List<CardModel> area, CardModel card)
     {

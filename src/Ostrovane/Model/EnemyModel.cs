@@ -7,7 +7,6 @@ internal sealed partial class EnemyModel : CharacterModel
     private const int AhLongHealth = 15;
 
     private readonly BossId _bossId;
-    private readonly ActivationOrder _activations;
 
     public EnemyModel(GameManager gameManager, EnemyId id)
         : this(gameManager, id, (BossId)DEFAULT_BOSS)
@@ -19,7 +18,7 @@ internal sealed partial class EnemyModel : CharacterModel
     {
         _bossId = (int)boss == DEFAULT_BOSS ? Host.Current.Random.Pick(Bosses[_id]) : boss;
         _maxHealth = GetStartingMaxHealth();
-        _activations = new(_cardsInPlayArea, ActivationOrder.NONE);
+        Activations = new(gameManager, _cardsInPlayArea, ActivationOrder.NONE);
         DrawMainCard();
     }
 
@@ -28,8 +27,10 @@ internal sealed partial class EnemyModel : CharacterModel
     {
         _deck = new CardDeckModel(this, 0);
         _bossId = saveData._enemyBoss == DEFAULT_BOSS ? Bosses[_id][0] : (BossId)saveData._enemyBoss;
-        _activations = new(_cardsInPlayArea, saveData._enemyNextActivation);
+        Activations = new(gameManager, _cardsInPlayArea, saveData._enemyNextActivation);
     }
+
+    protected override ActivationOrder Activations { get; }
 
     public override int GetStartingDeckSize() => FULL_DECK_SIZE;
 
@@ -70,17 +71,17 @@ internal sealed partial class EnemyModel : CharacterModel
         _gameManager.ShowGameOver(true, $"{boss.GetDisplayName()} has been defeated.");
     }
 
-    public void InitTurn() => _activations.Start();
+    public void InitTurn() => Activations.Start();
 
     /// <summary>Whether it is this card's turn to activate.</summary>
-    public bool CanActivate(CardModel card) => !_gameManager.IsPaused() && IsTurn(_gameManager) && _activations.IsDue(card);
+    public bool CanActivate(CardModel card) => !_gameManager.IsPaused() && IsTurn(_gameManager) && Activations.IsDue(card);
 
-    public int GetNextActivation() => _activations.Next;
+    public int GetNextActivation() => Activations.Next;
 
     /// <summary>Moves on to the next card that can activate; after the last one the enemy turn ends.</summary>
     public void CompleteActivation(GameManager gameManager, CardModel? card)
     {
-        if (IsTurn(gameManager) && _activations.Complete(gameManager, card))
+        if (IsTurn(gameManager) && Activations.Complete(card))
             gameManager.CompleteEnemyTurn();
     }
 
@@ -91,21 +92,13 @@ internal sealed partial class EnemyModel : CharacterModel
         card.SetCurrentArea(null, null);
     }
 
-    public override void RemoveFromArea(List<CardModel> area, CardModel card)
-    {
-        if (area == _cardsInPlayArea)
-            _activations.Remove(card);
-        else
-            base.RemoveFromArea(area, card);
-    }
-
     private static bool IsTurn(GameManager gameManager) => gameManager.GetTurn(true) == GameManager.Turn.Enemy;
 
     public override GameSaveData.CharacterSaveData GetSaveData()
     {
         var saveData = base.GetSaveData();
         saveData._characterType = GameSaveData.CharacterType.Enemy;
-        saveData._enemyNextActivation = _activations.Next;
+        saveData._enemyNextActivation = Activations.Next;
         saveData._enemyBoss = (int)_bossId;
         return saveData;
     }

@@ -59,12 +59,4 @@ internal sealed partial class FighterModel
     public List<CardModel> GetCardsInLootArea() => _cardsInLootArea;
 
     public void AddCardToLootArea(CardModel card) => AddToArea(_cardsInLootArea, card);
-
-    public override void RemoveFromArea(List<CardModel> area, CardModel card)
-    {
-        if (area == _cardsInThreatArea)
-            _reactions.Remove(card);
-        else
-            base.RemoveFromArea(area, card);
-    }
 }

@@ -42,7 +42,7 @@ internal sealed partial class FighterModel
         _attackTargets.Clear();
         _movesSpent = false;
         _movesRemaining = TurnMoves;
-        _reactions.Start();
+        Activations.Start();
     }
 
     public async Task StartTurn()

@@ -12,7 +12,7 @@ internal sealed partial class FighterModel : CharacterModel
     {
         _maxHealth = HealthValues[_id];
         _upgrades = upgrades;
-        _reactions = new(_cardsInThreatArea, 0);
+        Activations = new(gameManager, _cardsInThreatArea, 0);
         InitTurn();
         DrawMainCard();
     }
@@ -29,7 +29,7 @@ internal sealed partial class FighterModel : CharacterModel
         _completedSteps.AddRange(saveData._fighterCompletedSteps.Select(step => (ActStep)step));
         _movesSpent = saveData._fighterMovesSpent;
         _movesRemaining = saveData._fighterMovesRemaining;
-        _reactions = new(_cardsInThreatArea, saveData._fighterNextReaction);
+        Activations = new(gameManager, _cardsInThreatArea, saveData._fighterNextReaction);
         _isBonusAction = saveData._isFighterBonusAction;
     }
 
@@ -86,7 +86,7 @@ internal sealed partial class FighterModel : CharacterModel
         saveData._fighterInteractionGuids = GetGuids(_interactions);
         saveData._fighterMovesSpent = _movesSpent;
         saveData._fighterMovesRemaining = _movesRemaining;
-        saveData._fighterNextReaction = _reactions.Next;
+        saveData._fighterNextReaction = Activations.Next;
         saveData._isFighterBonusAction = _isBonusAction;
         return saveData;
     }

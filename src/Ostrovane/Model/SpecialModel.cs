@@ -4,7 +4,7 @@ namespace Ostrovane.Model;
 internal sealed class SpecialModel : CharacterModel
 {
     private readonly bool _isDefenseAllowed;
-    private bool _isWoundsAllowed;
+    private readonly bool _isWoundsAllowed;
     private bool _isHealthShown;
 
     public SpecialModel(GameManager gameManager, CardModel card)
@@ -34,10 +34,6 @@ internal sealed class SpecialModel : CharacterModel
     public override string GetResourceName() => $"{GetMainCard().GetRefName()}{GetMainCard().GetColor()}";
 
     public override string GetDisplayName() => GetMainCard().GetDisplayName();
-
-    public bool GetWoundsAllowed() => _isWoundsAllowed;
-
-    public void SetWoundsAllowed(bool woundsAllowed) => _isWoundsAllowed = woundsAllowed;
 
     public bool GetHealthShown() => _isHealthShown;
 

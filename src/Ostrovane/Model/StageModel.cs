@@ -13,12 +13,11 @@ internal sealed partial class StageModel : CharacterModel
     private static readonly int[] ObjectiveIds = [1, 2, 3, 4, 5];
 
     private Phase _phase;
-    private readonly ActivationOrder _activations;
 
     public StageModel(GameManager gameManager, StageId id)
         : base(gameManager, (int)id, FULL_DECK_SIZE)
     {
-        _activations = new(_cardsInPlayArea, ActivationOrder.NONE);
+        Activations = new(gameManager, _cardsInPlayArea, ActivationOrder.NONE);
         DrawMainCard();
     }
 
@@ -27,8 +26,10 @@ internal sealed partial class StageModel : CharacterModel
     {
         _deck = new CardDeckModel(this, 0);
         _phase = (Phase)saveData._stagePhase;
-        _activations = new(_cardsInPlayArea, saveData._stageNextActivation);
+        Activations = new(gameManager, _cardsInPlayArea, saveData._stageNextActivation);
     }
+
+    protected override ActivationOrder Activations { get; }
 
     public override int GetStartingDeckSize() => FULL_DECK_SIZE;
 
@@ -51,19 +52,19 @@ internal sealed partial class StageModel : CharacterModel
     public void InitTurn()
     {
         _phase = Phase.Activate;
-        _activations.Start();
+        Activations.Start();
         CompleteActivation(_gameManager, null);
     }
 
     /// <summary>Whether it is this card's turn to activate. The cards themselves ask whether the game is paused.</summary>
-    public bool CanActivate(CardModel card) => IsTurn(_gameManager) && _activations.IsDue(card);
+    public bool CanActivate(CardModel card) => IsTurn(_gameManager) && Activations.IsDue(card);
 
-    public int GetNextActivation() => _activations.Next;
+    public int GetNextActivation() => Activations.Next;
 
     /// <summary>Moves on to the next card that can activate; after the last one the player draws the stage card.</summary>
     public void CompleteActivation(GameManager gameManager, CardModel? card)
     {
-        if (IsTurn(gameManager) && _activations.Complete(gameManager, card))
+        if (IsTurn(gameManager) && Activations.Complete(card))
             _phase = Phase.DrawCard;
     }
 
@@ -74,14 +75,6 @@ internal sealed partial class StageModel : CharacterModel
         card.SetCurrentArea(null, null);
     }
 
-    public override void RemoveFromArea(List<CardModel> area, CardModel card)
-    {
-        if (area == _cardsInPlayArea)
-            _activations.Remove(card);
-        else
-            base.RemoveFromArea(area, card);
-    }
-
     private static bool IsTurn(GameManager gameManager) => gameManager.GetTurn(true) == GameManager.Turn.Stage;
 
     public override GameSaveData.CharacterSaveData GetSaveData()
@@ -89,7 +82,7 @@ internal sealed partial class StageModel : CharacterModel
         var saveData = base.GetSaveData();
         saveData._characterType = GameSaveData.CharacterType.Stage;
         saveData._stagePhase = (int)_phase;
-        saveData._stageNextActivation = _activations.Next;
+        saveData._stageNextActivation = Activations.Next;
         return saveData;
     }
 

@@ -184,7 +184,6 @@ internal partial class DiceRollPopup : GameplayPopup
             ? $"red dice ({_fighterSuccesses} Hit, {_fighterGuards} Guard)"
             : $"white dice ({_enemyAttack.GetSummary()})";
         _gameManager.GetLog().Log($"{_title} rolls {_count} {results}");
-        _gameManager.SetLastDiceCount(_dice.Count);
         _isDone = true;
     }
 
