@@ -116,7 +116,8 @@ partial class BoardToken
         if (shape != "Box")
             _shadowImage.Load("Sprites/Board/Shadow" + shape);
 
-        if (_character?.GetMainCard().GetTokenSupplementPrefab() is { } supplement)
+        // While a game is restored the figures of objectives have no card yet.
+        if (_character?.GetMainCard() is { } card && card.GetTokenSupplementPrefab() is { } supplement)
             Object.Add(Resources.Create(supplement));
     }
 
