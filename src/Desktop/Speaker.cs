@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Ostrovane.Engine;
 using SDL;
 using static SDL.SDL3;
@@ -24,37 +23,31 @@ internal sealed unsafe class Speaker : IAudioDevice, IDisposable
         return device == 0 ? null : new Speaker(device);
     }
 
-    public nint Start(AudioClip clip, float volume)
+    public nint Start(float volume)
     {
         var format = Format;
         var stream = SDL_CreateAudioStream(&format, &format);
         if (stream == null)
             return 0;
         SDL_SetAudioStreamGain(stream, volume);
-        Append((nint)stream, clip);
         SDL_BindAudioStream(_device, stream);
         return (nint)stream;
     }
 
-    public void Append(nint stream, AudioClip clip)
+    public void Append(nint stream, ReadOnlySpan<float> samples, bool isEnd)
     {
-        if (stream == 0)
-            return;
-        fixed (float* samples = clip.Samples)
-            SDL_PutAudioStreamData((SDL_AudioStream*)stream, (nint)samples, clip.Samples.Length * sizeof(float));
+        fixed (float* first = samples)
+            SDL_PutAudioStreamData((SDL_AudioStream*)stream, (nint)first, samples.Length * sizeof(float));
+        if (isEnd)
+            SDL_FlushAudioStream((SDL_AudioStream*)stream);
     }
 
-    public void SetVolume(nint stream, float volume)
-    {
-        if (stream != 0)
-            SDL_SetAudioStreamGain((SDL_AudioStream*)stream, volume);
-    }
+    public double SecondsLeft(nint stream) =>
+        Math.Max(0, SDL_GetAudioStreamQueued((SDL_AudioStream*)stream)) / (double)(sizeof(float) * AudioClip.SampleRate);
 
-    public void Stop(nint stream)
-    {
-        if (stream != 0)
-            SDL_DestroyAudioStream((SDL_AudioStream*)stream);
-    }
+    public void SetVolume(nint stream, float volume) => SDL_SetAudioStreamGain((SDL_AudioStream*)stream, volume);
+
+    public void Stop(nint stream) => SDL_DestroyAudioStream((SDL_AudioStream*)stream);
 
     public void Dispose() => SDL_CloseAudioDevice(_device);
 }

@@ -1,13 +1,46 @@
 namespace Ostrovane.Engine;
 
-/// <summary>A mono sound at 44,100 samples a second.</summary>
-public sealed class AudioClip(string path, float[] samples)
+/// <summary>A mono sound at 44,100 samples a second. It may be made only when somebody wants to hear it.</summary>
+public sealed class AudioClip
 {
     public const int SampleRate = 44100;
 
-    public string Path { get; } = path;
+    private readonly IEnumerator<float[]?> _making;
+    private float[]? _samples;
 
-    public float[] Samples { get; } = samples;
+    public AudioClip(string path, float[] samples)
+        : this(path, [samples])
+    {
+    }
+
+    /// <summary>A clip that is made in short steps, of which the last one gives the samples.</summary>
+    public AudioClip(string path, IEnumerable<float[]?> making)
+    {
+        Path = path;
+        _making = making.GetEnumerator();
+    }
+
+    public string Path { get; }
+
+    /// <summary>What is still to be made of the clip is made now.</summary>
+    public float[] Samples
+    {
+        get
+        {
+            while (!Prepare())
+            {
+            }
+            return _samples!;
+        }
+    }
 
     public float Seconds => (float)Samples.Length / SampleRate;
+
+    /// <summary>Makes one more step and tells whether the clip is ready.</summary>
+    public bool Prepare()
+    {
+        if (_samples == null)
+            _samples = _making.MoveNext() ? _making.Current : throw new InvalidOperationException($"The sound \"{Path}\" cannot be made.");
+        return _samples != null;
+    }
 }

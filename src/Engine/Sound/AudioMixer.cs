@@ -1,119 +1,103 @@
 namespace Ostrovane.Engine;
 
-/// <summary>What makes sounds audible. Without one, time passes and nothing is heard.</summary>
-public interface IAudioDevice
-{
-    /// <summary>Starts a clip and answers the stream that plays it.</summary>
-    nint Start(AudioClip clip, float volume);
-
-    /// <summary>Lets the clip follow what the stream still plays.</summary>
-    void Append(nint stream, AudioClip clip);
-
-    void SetVolume(nint stream, float volume);
-
-    void Stop(nint stream);
-}
-
-/// <summary>One sound that is playing.</summary>
-public sealed class Voice
-{
-    internal Voice(AudioClip clip, float volume, bool loop)
-    {
-        Clip = clip;
-        Volume = volume;
-        Loop = loop;
-    }
-
-    public AudioClip Clip { get; }
-
-    public float Volume { get; set; }
-
-    public bool IsOver { get; internal set; }
-
-    internal bool Loop { get; }
-
-    internal bool IsStopping { get; private set; }
-
-    internal nint Stream { get; set; }
-
-    internal double EndsAt { get; set; }
-
-    internal float HeardVolume { get; set; }
-
-    /// <summary>Fades the sound out quickly, so that it does not click.</summary>
-    public void Stop() => IsStopping = true;
-}
-
-/// <summary>Keeps account of all playing sounds.</summary>
+/// <summary>Keeps all playing sounds supplied. It asks for attention only when a stream runs low, an end is near or a volume changes.</summary>
 public sealed class AudioMixer
 {
     /// <summary>Leaves room for several loud sounds at once.</summary>
     private const float Headroom = 0.6f;
+
     private const float StopSeconds = 0.02f;
 
-    /// <summary>A looping clip is appended this long before the stream runs dry.</summary>
-    private const float LoopAhead = 0.3f;
+    /// <summary>A stream gets its next piece this long before it runs dry: the program may be busy meanwhile.</summary>
+    private const double Ahead = 1;
+
+    /// <summary>Long clips are handed over piece by piece.</summary>
+    private const int PieceLength = 10 * AudioClip.SampleRate;
+
+    /// <summary>The same clip several times at once would only be one blow, many times as loud: the others follow, and quieter.</summary>
+    private const int EchoLength = AudioClip.SampleRate / 40;
+    private const float EchoShare = 0.5f;
 
     private readonly List<Voice> _voices = [];
     private double _now;
 
+    /// <summary>Without a device nothing is heard, and no clip has to be made.</summary>
     public IAudioDevice? Device { get; set; }
 
-    public IReadOnlyList<Voice> Voices => _voices;
-
-    /// <summary>Tells of every clip that starts.</summary>
+    /// <summary>Tells of every clip that starts, heard or not.</summary>
     public event Action<AudioClip>? Played;
 
-    /// <summary>When a sound next needs attention; null while all is quiet or plays by itself.</summary>
-    public double? SecondsUntilUpdate
-    {
-        get
-        {
-            if (_voices.Count == 0)
-                return null;
-            return _voices.Min(voice => voice.IsStopping || voice.HeardVolume != voice.Volume ? 0 : Math.Max(0, voice.EndsAt - _now - (voice.Loop ? LoopAhead : 0)));
-        }
-    }
+    /// <summary>When a sound next needs attention; null while all is quiet.</summary>
+    public double? SecondsUntilUpdate => _voices.Count == 0 ? null : _voices.Min(voice => IsFading(voice) ? 0 : Math.Max(0, voice.DueAt - _now));
+
+    /// <summary>Makes the next step of a clip that takes long to make, and tells whether it can be played without a delay.</summary>
+    public bool Prepare(AudioClip clip) => Device == null || clip.Prepare();
 
     public Voice Play(AudioClip clip, float volume, bool loop)
     {
-        var voice = new Voice(clip, volume, loop) { EndsAt = _now + clip.Seconds, HeardVolume = volume };
-        voice.Stream = Device?.Start(clip, volume * Headroom) ?? 0;
-        _voices.Add(voice);
         Played?.Invoke(clip);
+        if (Device == null || clip.Samples.Length == 0)
+            return new Voice(clip, volume, loop) { IsOver = true };
+
+        var before = _voices.Count(voice => voice.Clip == clip && voice.StartedAt == _now);
+        var share = before == 0 ? 1 : EchoShare;
+        var voice = new Voice(clip, volume, loop)
+        {
+            Share = share,
+            Stream = Device.Start(volume * share * Headroom),
+            StartedAt = _now,
+            DueAt = _now,
+            HeardVolume = volume,
+        };
+        if (before > 0)
+            Device.Append(voice.Stream, new float[before * EchoLength], isEnd: false);
+        Supply(voice, Device);
+        _voices.Add(voice);
         return voice;
     }
 
     internal void Update(float seconds)
     {
         _now += seconds;
+        if (Device == null)
+            return;
         foreach (var voice in _voices)
-            Update(voice, seconds);
+        {
+            if (IsFading(voice))
+                Fade(voice, Device, seconds);
+            if (voice.DueAt <= _now)
+                Supply(voice, Device);
+            if (voice.IsOver)
+                Device.Stop(voice.Stream);
+        }
         _voices.RemoveAll(voice => voice.IsOver);
     }
 
-    private void Update(Voice voice, float seconds)
+    private static bool IsFading(Voice voice) => voice.IsStopping || voice.HeardVolume != voice.Volume;
+
+    private static void Fade(Voice voice, IAudioDevice device, float seconds)
     {
-        var volume = voice.IsStopping ? Math.Max(0, voice.HeardVolume - seconds / StopSeconds) : voice.Volume;
-        if (volume != voice.HeardVolume)
-        {
-            voice.HeardVolume = volume;
-            Device?.SetVolume(voice.Stream, volume * Headroom);
-        }
+        voice.HeardVolume = voice.IsStopping ? Math.Max(0, voice.HeardVolume - seconds / StopSeconds) : voice.Volume;
+        device.SetVolume(voice.Stream, voice.HeardVolume * voice.Share * Headroom);
+        voice.IsOver = voice.IsStopping && voice.HeardVolume == 0;
+    }
 
-        if (voice.Loop && voice.Clip.Seconds > 0)
+    /// <summary>The device says itself how much it has left: its clock is not ours.</summary>
+    private void Supply(Voice voice, IAudioDevice device)
+    {
+        var samples = voice.Clip.Samples;
+        var left = device.SecondsLeft(voice.Stream);
+        while (left <= Ahead && (voice.Loop || voice.Next < samples.Length))
         {
-            while (voice.EndsAt - LoopAhead <= _now)
-            {
-                Device?.Append(voice.Stream, voice.Clip);
-                voice.EndsAt += voice.Clip.Seconds;
-            }
+            var piece = samples.AsSpan(voice.Next, Math.Min(PieceLength, samples.Length - voice.Next));
+            voice.Next += piece.Length;
+            device.Append(voice.Stream, piece, isEnd: !voice.Loop && voice.Next == samples.Length);
+            if (voice.Loop)
+                voice.Next %= samples.Length;
+            left += (double)piece.Length / AudioClip.SampleRate;
         }
-
-        if (voice.IsStopping && volume <= 0 || voice.EndsAt <= _now)
-        {
-            voice.IsOver = true;
-            Device?.Stop(voice.Stream);
-        }
+        var isEnding = !voice.Loop && voice.Next == samples.Length;
+        voice.IsOver |= isEnding && left <= 0;
+        voice.DueAt = _now + left - (isEnding ? 0 : Ahead);
     }
 }

@@ -12,13 +12,14 @@ internal static class GameScene
     public static GameManager Build(SceneObject scene)
     {
         Pictures.Register();
+        Sounds.Register();
         Templates.Register();
         var boardPanels = BoardPanels.Create();
         var column = ColumnTemplate.Create(boardPanels);
         var board = BoardContainer.Create(boardPanels);
         var title = TitleScreen.Create();
         var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
-        var sounds = new SceneObject { Name = "SoundManager", Components = [new SoundManager()] };
+        var sounds = SoundManager.Create();
         var effects = new SceneObject { Name = "VFXManager", Components = [new VFXManager()] };
         var menu = ButtonMainMenu.Create();
         var pause = ButtonPausePlay.Create();

@@ -1,106 +1,139 @@
 namespace Ostrovane.Ui;
 
 /// <summary>Plays every sound of the game. A sound never fails its caller.</summary>
-internal class SoundManager : Component
+internal partial class SoundManager : Component
 {
-    public enum UIAudio
-    {
-        None, Click, ClickBack, ClickShort, Dice, Error
-    }
-
-    public enum AnnouncerProfile
-    {
-        Female1, Male1, Male2
-    }
-
-    public enum Announcement
-    {
-        Fight, ItsOver, Victory
-    }
-
-    public enum VoiceProfile
-    {
-        Male1, Male2, Male3, Female1, Female2, Female3, Male4
-    }
-
-    public enum Voice
-    {
-        Light, Medium, Death
-    }
-
-    public enum DeathOnly
-    {
-        None, Male1, Male2, Male3, Male4, Male5, Male6, Male7, Male8, Male9, Male10, Female1, Female2, Female3, Female4, Female5,
-        Female6
-    }
-
-    public enum Effect
-    {
-        None, HitSimple, Hit, HitEarth, HitElectric, HitFire, HitIce, HitShadow, Wood, AssualtRifle, Blaster, ExplosionSmall,
-        ExplosionMedium, ExplosionBig, Flashbang, Pistol, Shotgun, MachineGunBurst, ShotgunReload, RPGReload, RPGFire, Alarm,
-        Computer, ComputerBeep, ElectricSurge, GasLeakBurst, GearMovement, GrabObject, DropObject, OpenDrink, PowerDown, PowerUp,
-        Footstep, Whoosh, WhooshAdd, WhooshDiscard, WhooshSmall, PokerChips, Achievement, Liquid, Revolver, RevolverArm, Drill
-    }
+    private const string ThemePath = "Audio/Music/OstrovaneTheme";
 
     internal GameManager? _gameManager;
+    internal required SceneObject _themeMusic;
 
-    public void Init(GameManager gameManager)
+    /// <summary>Makes the object that plays one sound and then removes itself.</summary>
+    internal required Func<SceneObject> _audioPrefab;
+
+    internal required SceneObject[] _uiAudioSources;
+    internal float _uiVolumeModifier = 1;
+
+    private static SettingsModel Settings => SettingsModel.GetInstance();
+
+    public static SceneObject Create()
     {
+        SceneObject music;
+        SceneObject[] interfaceSources = [.. Enum.GetValues<UIAudio>().Select(CreateSource)];
+        return new SceneObject
+        {
+            Name = "SoundManager",
+            Children =
+            [
+                music = new SceneObject { Components = [new AudioSource { Loop = true }, new AudioFade { _fadeInTime = 0.15f, _fadeOutTime = 1.2f }] },
+                .. interfaceSources,
+            ],
+            Components =
+            [
+                new SoundManager
+                {
+                    _themeMusic = music,
+                    _audioPrefab = () => new SceneObject { Components = [new AudioSource(), new AudioFade()] },
+                    _uiAudioSources = interfaceSources,
+                },
+            ],
+        };
     }
+
+    public override void Start() => Object.StartRoutine(PrepareClips());
+
+    public void Init(GameManager gameManager) => _gameManager = gameManager;
 
     public void PlaySound(Effect sfx)
     {
+        if (sfx != Effect.None)
+            PlaySound(GetResourcePath(sfx));
     }
 
-    public void PlaySound(FighterModel fighter, Voice voice)
-    {
-    }
+    public void PlaySound(FighterModel fighter, Voice voice) => PlaySound(fighter.GetVoiceProfile(), voice);
 
-    public void PlaySound(VoiceProfile profile, Voice voice)
-    {
-    }
+    public void PlaySound(VoiceProfile profile, Voice voice) => PlaySound(GetResourcePath(profile, voice));
 
     public void PlaySound(DeathOnly sound)
     {
+        if (sound != DeathOnly.None)
+            PlaySound(GetResourcePath(sound));
     }
 
-    public void PlaySound(Announcement announcement)
-    {
-    }
+    public void PlaySound(Announcement announcement) =>
+        PlaySound(GetResourcePath(_gameManager!.GetStage().GetAnnouncerProfile(), announcement));
 
     public void PlayDelayedSound(Announcement announcement, float seconds)
     {
+        Object.StartRoutine(PlayLater());
+
+        IEnumerable<float> PlayLater()
+        {
+            yield return seconds;
+            _gameManager!.GetSoundManager().PlaySound(announcement);
+        }
     }
 
-    public void PlaySound(string? path)
+    /// <summary>Plays a clip once, at the volume that is set now.</summary>
+    public void PlaySound(string? path) => Host.Current.Guard(() =>
     {
-    }
+        var volume = Settings.GetSoundEffectsVolume();
+        if (path == null || volume <= 0)
+            return;
 
-    public void PlaySound(UIAudio sound)
+        var sound = _gameManager!.CreateObject(Object, _audioPrefab());
+        sound.Get<AudioSource>()!.Clip = Resources.Load<AudioClip>(path);
+        sound.Get<AudioFade>()!.PlayThenCleanup(volume);
+    });
+
+    /// <summary>Each sound of the interface has one source: a repeated one starts again instead of piling up.</summary>
+    public void PlaySound(UIAudio sound) => Host.Current.Guard(() =>
     {
-    }
+        var volume = Settings.GetSoundEffectsVolume();
+        if (sound == UIAudio.None || volume <= 0)
+            return;
 
-    public void StopSound(UIAudio sound)
+        var source = _uiAudioSources[(int)sound].Get<AudioSource>()!;
+        source.Clip ??= Resources.Load<AudioClip>($"Audio/UI/{sound}");
+        source.Volume = volume * _uiVolumeModifier;
+        source.Play();
+    });
+
+    public void StopSound(UIAudio sound) => Host.Current.Guard(() =>
     {
-    }
+        if (sound != UIAudio.None)
+            _uiAudioSources[(int)sound].Get<AudioSource>()!.Stop();
+    });
 
-    public void StartMusic()
+    public void StartMusic() => Host.Current.Guard(() =>
     {
-    }
+        var source = _themeMusic.Get<AudioSource>()!;
+        if (source.Clip != null)
+            return;
+        source.Clip = Resources.Load<AudioClip>(ThemePath);
+        _themeMusic.Get<AudioFade>()!.FadeIn(Settings.GetMusicVolume());
+    });
 
-    public void StopMusic()
+    public void StopMusic() => Host.Current.Guard(() => _themeMusic.Get<AudioFade>()!.FadeOut(() =>
     {
-    }
+        _themeMusic.Get<AudioSource>()!.Clip = null;
+        Resources.Release<AudioClip>(ThemePath);
+    }));
 
-    public void SetMusicVolume(float volume)
+    public void SetMusicVolume(float volume) => _themeMusic.Get<AudioFade>()!.SetTargetVolume(volume);
+
+    /// <summary>The dice go on rolling until they are stopped: extra dice take longer than the clip.</summary>
+    private static SceneObject CreateSource(UIAudio sound) => new() { Components = [new AudioSource { Loop = sound == UIAudio.Dice }] };
+
+    /// <summary>Makes all clips before they are wanted, those that come soonest first. Every frame after the first gives time for a short step.</summary>
+    private static IEnumerable<float> PrepareClips()
     {
+        yield return 0;
+        if (Host.Current.Audio.Device == null)
+            yield break;
+        string[] order = ["Audio/UI/", "Audio/Effects/Hit/", "Audio/Voices/", "Audio/"];
+        foreach (var path in Sounds.Paths.Where(path => path != ThemePath).OrderBy(path => Array.FindIndex(order, path.StartsWith)))
+            for (var clip = Resources.Load<AudioClip>(path)!; !Host.Current.Audio.Prepare(clip);)
+                yield return 0;
     }
-
-    public static string GetResourcePath(AnnouncerProfile profile, Announcement line) => throw new NotImplementedException();
-
-    public static string? GetResourcePath(VoiceProfile profile, Voice voice) => throw new NotImplementedException();
-
-    public static string GetResourcePath(DeathOnly sound) => throw new NotImplementedException();
-
-    public static string GetResourcePath(Effect soundType) => throw new NotImplementedException();
 }
