@@ -5,7 +5,7 @@ public sealed class AudioClip
 {
     public const int SampleRate = 44100;
 
-    private readonly IEnumerator<float[]?> _making;
+    private IEnumerator<float[]?>? _making;
     private float[]? _samples;
 
     public AudioClip(string path, float[] samples)
@@ -39,8 +39,16 @@ public sealed class AudioClip
     /// <summary>Makes one more step and tells whether the clip is ready.</summary>
     public bool Prepare()
     {
+        if (_making == null)
+            return true;
+        if (!_making.MoveNext())
+            throw new InvalidOperationException($"The sound \"{Path}\" cannot be made.");
+
+        _samples = _making.Current;
         if (_samples == null)
-            _samples = _making.MoveNext() ? _making.Current : throw new InvalidOperationException($"The sound \"{Path}\" cannot be made.");
-        return _samples != null;
+            return false;
+        // With it goes all that was only needed on the way.
+        _making = null;
+        return true;
     }
 }

@@ -11,8 +11,11 @@ internal sealed class Score(RecipeBook book, string path, Item keys)
     /// <summary>No drum sounds the same twice.</summary>
     private const int DrumTakes = 3;
 
-    /// <summary>So much of the music is put together in one step.</summary>
-    private const int BarsPerStep = 2;
+    /// <summary>So many bars are played before the first one: what still sounds of them belongs to the music.</summary>
+    private const int LeadIn = 2;
+
+    /// <summary>The last touch is quick: so many bars get it at once.</summary>
+    private const int BarsPerStep = 8;
 
     /// <summary>How long a choked note takes to fall silent.</summary>
     private const float ChokeSeconds = 0.011f;
@@ -22,8 +25,6 @@ internal sealed class Score(RecipeBook book, string path, Item keys)
     private readonly int[] _scale = [.. keys.Text("scale")!.Split(',').Select(int.Parse)];
 
     private int BarLength => StepsPerBar * _stepLength;
-
-    private int PieceLength => BarsPerStep * BarLength;
 
     public void AddRow(string part, Item rowKeys) => _rows.Add(new Row(part, rowKeys));
 
@@ -35,45 +36,37 @@ internal sealed class Score(RecipeBook book, string path, Item keys)
     public IEnumerable<float[]?> Render()
     {
         var seed = Chance.Seed(path);
-        var ring = new float[_rows[0].Bars.Length * BarLength];
-        var sent = new float[ring.Length];
         var sounds = new Dictionary<(Row, int, int), Track>();
-        var pieces = 0;
-        foreach (var note in _rows.SelectMany(row => Notes(row, ring.Length)).OrderBy(note => note.Start))
-        {
-            if (!sounds.TryGetValue((note.Row, note.Pitch, note.Take), out var sound))
-            {
-                var setting = new Setting(MathF.Pow(2, note.Pitch / 12f), 1, null, Chance.Seed(seed, note.Take));
-                sounds[(note.Row, note.Pitch, note.Take)] = sound = new Synthesizer(book).Render(book.Part(note.Row.Part), setting);
-                yield return null;
-            }
-            if (note.Start / PieceLength > pieces)
-            {
-                pieces++;
-                yield return null;
-            }
-            Strike(ring, sent, sound, note);
-        }
-        foreach (var sound in sounds.Values)
-            sound.Dispose();
-
-        // The room and the filters start as if the music had been playing for long.
+        var ring = new float[_rows[0].Bars.Length * BarLength];
+        var notes = _rows.SelectMany(row => Notes(row, ring.Length)).ToLookup(note => note.Start / BarLength);
         var blend = new Blend(keys.Number("t"));
-        blend.Run(ring.AsSpan()[^BarLength..].ToArray(), sent.AsSpan()[^BarLength..]);
-        for (var start = 0; start < ring.Length; start += PieceLength)
+        for (var start = -LeadIn * BarLength; start < ring.Length; start += BarLength)
         {
-            blend.Run(Piece(ring, start), Piece(sent, start));
+            foreach (var note in notes[(start + ring.Length) % ring.Length / BarLength])
+            {
+                if (!sounds.TryGetValue((note.Row, note.Pitch, note.Take), out var sound))
+                {
+                    var setting = new Setting(MathF.Pow(2, note.Pitch / 12f), 1, null, Chance.Seed(seed, note.Take));
+                    sounds[(note.Row, note.Pitch, note.Take)] = sound = new Synthesizer(book).Render(book.Part(note.Row.Part), setting);
+                    sound.Normalize();
+                    yield return null;
+                }
+                blend.Strike(sound, note, note.Start % BarLength);
+            }
+            blend.Take(BarLength, start < 0 ? [] : ring.AsSpan(start));
             yield return null;
         }
 
         var level = Decibels.ToFactor(book.Family(path)[0].Number("level") - blend.Loudness);
-        for (var start = 0; start < ring.Length; start += PieceLength)
-            foreach (ref var sample in Piece(ring, start))
+        for (var start = 0; start < ring.Length; start += BarLength)
+        {
+            foreach (ref var sample in ring.AsSpan(start, BarLength))
                 sample = Mastering.Limit(sample * level);
+            if (start / BarLength % BarsPerStep == 0)
+                yield return null;
+        }
         yield return ring;
     }
-
-    private Span<float> Piece(float[] ring, int start) => ring.AsSpan(start, Math.Min(PieceLength, ring.Length - start));
 
     private IEnumerable<Note> Notes(Row row, int ringLength)
     {
@@ -96,25 +89,6 @@ internal sealed class Score(RecipeBook book, string path, Item keys)
         return notes.Select((note, i) => note with { Length = (notes[(i + 1) % notes.Count].Start - note.Start + ringLength) % ringLength });
     }
 
-    private static void Strike(float[] ring, float[] sent, Track track, Note note)
-    {
-        const int choke = (int)(ChokeSeconds * AudioClip.SampleRate);
-        var sound = track.Samples;
-        if (note.Length < sound.Length - choke)
-        {
-            sound = sound[..(note.Length + choke)].ToArray();
-            Track.FadeOut(sound, ChokeSeconds);
-        }
-
-        var gain = note.Row.Keys.Gain("g") * note.Strength / track.Peak;
-        var untilEnd = Math.Min(sound.Length, ring.Length - note.Start);
-        foreach (var (into, level) in new[] { (ring, gain), (sent, gain * note.Row.Keys.Gain("send")) })
-        {
-            Track.Mix(sound[..untilEnd], into.AsSpan(note.Start), level);
-            Track.Mix(sound[untilEnd..], into, level);
-        }
-    }
-
     /// <param name="Take">Which of several recordings of the same note is heard.</param>
     /// <param name="Length">Samples until the next note chokes it.</param>
     private readonly record struct Note(Row Row, int Start, int Pitch, int Take, float Strength, int Length);
@@ -129,9 +103,11 @@ internal sealed class Score(RecipeBook book, string path, Item keys)
         public bool IsChoked { get; } = keys.Text("choke") != null;
     }
 
-    /// <summary>The last pass over the ring: it adds the room, cuts off top and bottom, and listens how loud all is.</summary>
+    /// <summary>The notes that still sound, with their room. Bar by bar it gives away what is finished, and listens how loud all is.</summary>
     private sealed class Blend(float roomSeconds)
     {
+        private readonly Track _dry = new(0);
+        private readonly Track _sent = new(0);
         private readonly Room _room = new(roomSeconds, 3000);
         private Filter _bottom = Mastering.Bottom;
         private Filter _top = Mastering.Top;
@@ -141,17 +117,40 @@ internal sealed class Score(RecipeBook book, string path, Item keys)
 
         public float Loudness => Engine.Loudness.Of(_power / _count);
 
-        public void Run(Span<float> ring, ReadOnlySpan<float> sent)
+        public void Strike(Track track, Note note, int start)
         {
-            var (bottom, top, ear) = (_bottom, _top, _ear);
-            for (var i = 0; i < ring.Length; i++)
+            const int choke = (int)(ChokeSeconds * AudioClip.SampleRate);
+            var sound = track.Samples;
+            if (note.Length < sound.Length - choke)
             {
-                var sample = ring[i] = top.Low(bottom.High(ring[i] + _room.Next(sent[i])));
-                var weighed = ear.Weigh(sample);
+                sound = sound[..(note.Length + choke)].ToArray();
+                Track.FadeOut(sound, ChokeSeconds);
+            }
+            var gain = note.Row.Keys.Gain("g") * note.Strength;
+            _dry.Add(sound, start, gain);
+            _sent.Add(sound, start, gain * note.Row.Keys.Gain("send"));
+        }
+
+        /// <summary>Finishes the next samples and writes them down if there is a place for them.</summary>
+        public void Take(int length, Span<float> into)
+        {
+            _dry.Grow(length);
+            _sent.Grow(length);
+            var samples = _dry.Samples[..length];
+            var sent = _sent.Samples;
+            var (bottom, top, ear) = (_bottom, _top, _ear);
+            for (var i = 0; i < samples.Length; i++)
+            {
+                samples[i] = top.Low(bottom.High(samples[i] + _room.Next(sent[i])));
+                var weighed = ear.Weigh(samples[i]);
                 _power += weighed * weighed;
             }
             (_bottom, _top, _ear) = (bottom, top, ear);
-            _count += ring.Length;
+            _count += length;
+            if (into.Length > 0)
+                samples.CopyTo(into);
+            _dry.Drop(length);
+            _sent.Drop(length);
         }
     }
 }

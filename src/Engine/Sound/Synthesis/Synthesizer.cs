@@ -56,7 +56,7 @@ internal sealed class Synthesizer(RecipeBook book)
                 loudness *= 1 - 0.35f * vary * (1 + chance.Next());
             }
             using var sound = RenderOne(item, inner with { Tune = inner.Tune * pitch, Seed = seed });
-            track.Add(sound, (int)(start * setting.Slow * AudioClip.SampleRate), loudness / sound.Peak);
+            track.Add(sound.Samples, (int)(start * setting.Slow * AudioClip.SampleRate), loudness / sound.Peak);
             gain *= item.Gain("fade");
         }
     }

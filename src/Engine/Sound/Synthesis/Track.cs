@@ -31,6 +31,14 @@ internal sealed class Track : IDisposable
         }
     }
 
+    /// <summary>Scales the sound so that its highest sample is 1.</summary>
+    public void Normalize()
+    {
+        var gain = 1 / Peak;
+        foreach (ref var sample in Samples)
+            sample *= gain;
+    }
+
     public void Grow(int length)
     {
         if (length > _samples.Length)
@@ -45,14 +53,17 @@ internal sealed class Track : IDisposable
         Length = Math.Max(length, Length);
     }
 
-    public void Add(Track sound, int start, float gain)
+    /// <summary>Leaves out the first samples.</summary>
+    public void Drop(int length)
     {
-        Grow(start + sound.Length);
-        Mix(sound.Samples, Samples[start..], gain);
+        Samples[length..].CopyTo(Samples);
+        Length -= length;
     }
 
-    public static void Mix(ReadOnlySpan<float> sound, Span<float> into, float gain)
+    public void Add(ReadOnlySpan<float> sound, int start, float gain)
     {
+        Grow(start + sound.Length);
+        var into = Samples[start..];
         var width = Vector<float>.Count;
         var i = 0;
         for (; i <= sound.Length - width; i += width)

@@ -40,7 +40,11 @@ internal partial class SoundManager : Component
         };
     }
 
-    public override void Start() => Object.StartRoutine(PrepareClips());
+    public override void Start()
+    {
+        if (Host.Current.Audio.Device != null)
+            Object.StartRoutine(PrepareClips());
+    }
 
     public void Init(GameManager gameManager) => _gameManager = gameManager;
 
@@ -129,8 +133,6 @@ internal partial class SoundManager : Component
     private static IEnumerable<float> PrepareClips()
     {
         yield return 0;
-        if (Host.Current.Audio.Device == null)
-            yield break;
         string[] order = ["Audio/UI/", "Audio/Effects/Hit/", "Audio/Voices/", "Audio/"];
         foreach (var path in Sounds.Paths.Where(path => path != ThemePath).OrderBy(path => Array.FindIndex(order, path.StartsWith)))
             for (var clip = Resources.Load<AudioClip>(path)!; !Host.Current.Audio.Prepare(clip);)

@@ -1,0 +1,99 @@
+namespace Ostrovane.Tests.Art;
+
+/// <summary>Every sound that the game can ask for, by its path.</summary>
+public sealed class SoundsTests
+{
+    private const string Theme = "Audio/Music/OstrovaneTheme";
+
+    private static readonly RecipeBook Book = new(ArtFiles.Lines("sounds.txt"));
+
+    private static readonly Lazy<Dictionary<string, float[]>> All =
+        new(() => Book.Paths.AsParallel().ToDictionary(path => path, path => Book.Find(path)!.Samples));
+
+    [Fact]
+    public void Everything_that_the_game_can_name_has_a_recipe()
+    {
+        using var test = new Engine.TestHost();
+        List<string?> paths = [Theme];
+        // Some names stand for one of three sounds.
+        for (var draw = 0; draw < 30; draw++)
+        {
+            paths.AddRange(ValuesOf<SoundManager.Effect>().Skip(1).Select(SoundManager.GetResourcePath));
+            paths.AddRange(ValuesOf<SoundManager.VoiceProfile>().SelectMany(profile => ValuesOf<SoundManager.Voice>().Select(voice => SoundManager.GetResourcePath(profile, voice))));
+        }
+        paths.AddRange(ValuesOf<SoundManager.DeathOnly>().Skip(1).Select(SoundManager.GetResourcePath));
+        paths.AddRange(ValuesOf<SoundManager.AnnouncerProfile>().SelectMany(profile => ValuesOf<SoundManager.Announcement>().Select(line => SoundManager.GetResourcePath(profile, line))));
+        paths.AddRange(ValuesOf<SoundManager.UIAudio>().Skip(1).Select(sound => $"Audio/UI/{sound}"));
+
+        Assert.Equal(Book.Paths.Order(), paths.Distinct().Order());
+
+        static T[] ValuesOf<T>() where T : struct, Enum => Enum.GetValues<T>();
+    }
+
+    [Fact]
+    public void A_sound_is_the_same_every_time() => Assert.All(["Audio/Effects/Hit/ElectricPunch", "Audio/Voices/Male4/Medium1"],
+        path => Assert.Equal(All.Value[path], Book.Find(path)!.Samples));
+
+    [Fact]
+    public void Every_clip_is_clean_and_as_loud_and_long_as_its_family() => Assert.All(All.Value.Where(clip => clip.Key != Theme), clip =>
+    {
+        var (path, sound) = clip;
+        Assert.InRange(sound.Max(MathF.Abs), 0.1f, 0.708f);
+        Assert.InRange(sound.Average(), -0.004f, 0.004f);
+        Assert.InRange(MathF.Abs(sound[0]), 0, 0.001f);
+        Assert.InRange(MathF.Abs(sound[^1]), 0, 0.002f);
+
+        var (loudness, shortest, longest) = FamilyOf(path);
+        Assert.InRange(Loudness.OfLoudestPart(sound), loudness - 1, loudness + 1);
+        Assert.InRange(sound.Length / 44.1f, shortest, longest);
+    });
+
+    [Fact]
+    public void Hits_start_hard_with_weight_and_bite_and_nothing_hisses() => Assert.All(All.Value.Where(clip => clip.Key != Theme), clip =>
+    {
+        var (path, sound) = clip;
+        Assert.InRange(PartOf(sound, Pass.High, 10000), 0, 0.025f);
+        if (!path.StartsWith("Audio/Effects/Hit/", StringComparison.Ordinal))
+            return;
+
+        Assert.InRange(PartOf(sound, Pass.Low, 150), 0.06f, 1);
+        Assert.InRange(PartOf(sound, Pass.High, 2000), 0.01f, 1);
+        var peak = sound.Max(MathF.Abs);
+        Assert.InRange((First(0.7f) - First(0.1f)) / 44.1f, 0, 8);
+
+        int First(float level) => Array.FindIndex(sound, sample => MathF.Abs(sample) > level * peak);
+    });
+
+    [Fact]
+    public void The_theme_runs_into_itself_without_a_seam()
+    {
+        var theme = All.Value[Theme];
+        Assert.Equal(40 * 16 * 6890, theme.Length);
+        Assert.InRange(theme.Max(MathF.Abs), 0.1f, 0.708f);
+        Assert.InRange(MathF.Abs(theme[0] - theme[^1]), 0, 0.002f);
+
+        var ear = new Loudness();
+        Assert.InRange(Loudness.Of(theme.Average(sample => Math.Pow(ear.Weigh(sample), 2))), -24, -22);
+    }
+
+    /// <summary>The level, and the shortest and longest time in milliseconds.</summary>
+    private static (float Loudness, float Shortest, float Longest) FamilyOf(string path) => path.Split('/') switch
+    {
+        [_, "UI", "Dice"] => (-25, 1000, 1200),
+        [_, "UI", _] => (-28, 40, 120),
+        [_, "Announcers", ..] => (-15, 500, 2000),
+        [_, "Voices", ..] => (-18, 150, 600),
+        [_, _, "Hit", var name] => (name.StartsWith("Punch", StringComparison.Ordinal) ? -14 : -15, 120, 400),
+        [_, _, "Weapon", var name] => (name.StartsWith("Explosion", StringComparison.Ordinal) ? -13 : -14, 120, 900),
+        _ => (-19, 120, 900),
+    };
+
+    /// <summary>How much of the energy lies above or below a frequency.</summary>
+    private static float PartOf(float[] sound, Pass pass, float frequency)
+    {
+        float[] part = [.. sound];
+        for (var slope = 0; slope < 2; slope++)
+            new Filter(frequency, 0.7f).Apply(pass, part);
+        return part.Sum(sample => sample * sample) / sound.Sum(sample => sample * sample);
+    }
+}
