@@ -42,6 +42,9 @@ internal abstract partial class FighterCard
     /// <summary>The enemies up to a number of spaces from the fighter; those within 1 space are engaged with it.</summary>
     protected List<BoardToken> EnemiesWithin(int range) => _board.GetEnemyTokens(GetFighter(), range);
 
+    /// <summary>The only engaged enemy, or the player's choice among several.</summary>
+    protected Task<BoardToken?> PickEngagedEnemy(string instructions, bool required = true) => PickTarget(EnemiesWithin(1), instructions, required);
+
     /// <summary>The fighter gains defense tokens of the player's choice.</summary>
     protected Task GainDefense(int amount, CharacterModel? character = null, bool isRequired = true) =>
         _gameManager.ChooseDefenseTokens(character ?? GetFighter(), amount, isAdding: true, isBlocking: false, isRequired);

@@ -89,7 +89,7 @@ internal sealed partial class MeganCard
     private async Task ChannelStageDive()
     {
         await MoveUpTo(3);
-        if (await PickTarget(EnemiesWithin(1), "Choose the target to damage.", required: false) is { } target)
+        if (await PickEngagedEnemy("Choose the target to damage.", required: false) is { } target)
             await Hit(target, new Attack(Attack.Type.Kick, GetChiCardsInPlay().Count, SoundManager.Effect.Hit, VFXManager.Effect.SwordFlash));
     }
 
@@ -111,7 +111,7 @@ internal sealed partial class MeganCard
 
     private async Task FlyingKnee()
     {
-        if (await PickEngagedEnemy() is not { } target)
+        if (await PickEngagedEnemy("Select 1 enemy to damage.") is not { } target)
             return;
 
         // The damage can take the enemy off the board.
@@ -129,7 +129,7 @@ internal sealed partial class MeganCard
 
     private async Task VaultingKick()
     {
-        if (await PickEngagedEnemy() is { } target)
+        if (await PickEngagedEnemy("Select 1 enemy to damage.") is { } target)
             await Hit(target, GetDefaultAttackEffects(Attack.Type.Grapple, 1));
         await MoveUpTo(VaultingKickSpaces);
         await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Kick, StrikeDice);
@@ -172,8 +172,6 @@ internal sealed partial class MeganCard
         await Time.Wait(0.5f);
         SetCurrentArea(null, null);
     }
-
-    private Task<BoardToken?> PickEngagedEnemy() => PickTarget(EnemiesWithin(1), "Select 1 enemy to damage.");
 
     private Task ApplyDirectDamage(List<BoardToken> enemies, int amount) =>
         StrikeAll(enemies, new Attack(Attack.Type.Direct, amount, SoundManager.Effect.Hit, VFXManager.Effect.SwordHit));
