@@ -15,9 +15,9 @@ internal sealed partial class DmitriCard
 
     public bool CanAddAmmo() => _counter < MaxAmmo;
 
-    public List<CardModel> GetCardsThatCanTakeAmmo(CardModel? exclude = null) => GetCardsInPlay(card => card.CanAddAmmo(), exclude);
+    public List<CardModel> GetCardsThatCanTakeAmmo(CardModel? exclude = null) => GetCardsInPlay(card => card != exclude && card.CanAddAmmo());
 
-    public List<CardModel> GetCardsWithAmmo(CardModel? exclude = null) => GetCardsInPlay(card => card.HasAmmo, exclude);
+    public List<CardModel> GetCardsWithAmmo() => GetCardsInPlay(card => card.HasAmmo);
 
     public List<CardModel> GetDiscardedTacticCards() =>
         GetFighter().GetDeck().GetDiscardedCards().FindAll(card => card.GetCardType() == CardType.Tactic);
@@ -43,6 +43,6 @@ internal sealed partial class DmitriCard
         return placed;
     }
 
-    private List<CardModel> GetCardsInPlay(Predicate<DmitriCard> condition, CardModel? exclude) =>
-        GetFighter().GetCardsInPlayArea().FindAll(card => card != exclude && card is DmitriCard dmitriCard && condition(dmitriCard));
+    private List<CardModel> GetCardsInPlay(Predicate<DmitriCard> condition) =>
+        GetFighter().GetCardsInPlayArea().FindAll(card => card is DmitriCard dmitriCard && condition(dmitriCard));
 }

@@ -24,7 +24,7 @@ internal sealed partial class DmitriCard
     private async Task LockAndLoad()
     {
         await MoveUpTo(2);
-        if (await PickAdjacentEnemy() is not { } target || target.GetCharacter() is not { } enemy)
+        if (await PickEngagedEnemy("Select the enemy to attack.", required: false) is not { } target || target.GetCharacter() is not { } enemy)
             return;
 
         var defense = enemy.GetDefense();
@@ -63,7 +63,7 @@ internal sealed partial class DmitriCard
     private async Task<bool> HeelCrush()
     {
         await MoveUpTo(HeelCrushSpaces);
-        if (await PickAdjacentEnemy() is not { } target || target.GetCharacter() is not { } enemy)
+        if (await PickEngagedEnemy("Select the enemy to attack.", required: false) is not { } target || target.GetCharacter() is not { } enemy)
             return false;
 
         var health = enemy.GetHealth();
@@ -102,7 +102,7 @@ internal sealed partial class DmitriCard
 
     private async Task ExhaustSnapshot()
     {
-        if (await AskTarget(_board.GetEnemyTokens(GetFighter(), SnapshotExhaustRange), "Choose the target to damage.") is not { } target)
+        if (await AskTarget(EnemiesWithin(SnapshotExhaustRange), "Choose the target to damage.") is not { } target)
             return;
 
         DecreaseGenericCounter(1);
@@ -111,7 +111,7 @@ internal sealed partial class DmitriCard
 
     private async Task FeintSnapshot()
     {
-        if (await AskTarget(_board.GetEnemyTokens(GetFighter(), SnapshotFeintRange), "Choose the target to damage.") is not { } target)
+        if (await AskTarget(EnemiesWithin(SnapshotFeintRange), "Choose the target to damage.") is not { } target)
             return;
 
         var ammo = _counter;
@@ -162,7 +162,7 @@ internal sealed partial class DmitriCard
             await PerformBonusAction(fighter);
     }
 
-    /// <summary>Heals for every card that needs no ammo, then fires off the ammo of the discarded ones.</summary>
+    /// <summary>Heals for every card without ammo, then fires off that of the discarded ones.</summary>
     private async Task SoldiersDiscipline()
     {
         var dmitri = GetFighter();
@@ -192,6 +192,4 @@ internal sealed partial class DmitriCard
         if (ammo > 0 && await AskTarget(_board.GetEnemyTokens(), $"Choose the enemy to deal {ammo} damage to.") is { } target)
             await Shoot(target, type, ammo, Weapon.MachineGun);
     }
-
-    private Task<BoardToken?> PickAdjacentEnemy() => PickTarget(_board.GetEnemyTokens(GetFighter(), 1), "Select the enemy to attack.", required: false);
 }
