@@ -18,6 +18,9 @@ internal partial class CardModel
     protected async Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) =>
         hexes.Count > 1 ? await _board.PlayerToChooseHex(hexes, instructions, required) : hexes.FirstOrDefault();
 
+    /// <summary>Whether the player wants something that a card only offers.</summary>
+    protected async Task<bool> Confirm(string question) => await _gameManager.AskQuestion(question, ["Yes", "No"]) == 0;
+
     /// <summary>The player walks the card's token up to a number of spaces. Gives the chosen path.</summary>
     protected Task<List<Hex>> MoveUpTo(int range) => MoveUpTo(Actor, range);
 

@@ -104,6 +104,10 @@ internal abstract partial class EnemyCard
     public Task<List<BoardToken>> DoAttack(BoardToken attacker, int targetCount, int targetRange, int diceCount, Attack? bonusDamage) =>
         DoEnemyDiceAttack(attacker.GetCharacter()!, targetCount, targetRange, diceCount, bonusDamage, targetFighters: true);
 
+    /// <summary>The attack of most cards: on 1 fighter next to the card's token. Gives that fighter, or null when nobody was attacked.</summary>
+    protected async Task<BoardToken?> AttackAdjacent(int diceCount, Attack? bonusDamage = null) =>
+        (await DoAttack(targetCount: 1, targetRange: 1, diceCount, bonusDamage)).FirstOrDefault();
+
     /// <summary>Walks the card's token towards the nearest fighter, unless one is adjacent already.</summary>
     public async Task AdvanceToClosestFighter(int movement)
     {

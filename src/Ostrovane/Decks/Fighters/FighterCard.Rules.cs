@@ -73,7 +73,7 @@ internal abstract partial class FighterCard
     {
         var fighter = GetFighter();
         if (_type == CardType.Tactic)
-            PlaySound(fighter, SoundManager.Voice.Medium);
+            PlaySound(SoundManager.Voice.Medium);
         if (IsUniqueTactic() && fighter.GetCardsInPlayArea().Find(card => card is FighterCard && card.GetRef() == _ref) is { } copy)
             await copy.Discard();
         fighter.AddCardToPlayArea(this);

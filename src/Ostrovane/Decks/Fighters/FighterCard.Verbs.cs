@@ -31,6 +31,10 @@ internal abstract partial class FighterCard
     public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack.Type attackType, int diceCount, Attack? bonusDamage = null) =>
         DoFighterDiceAttack(GetFighter(), targetCount, targetRange, attackType, diceCount, bonusDamage ?? GetDefaultAttackEffects());
 
+    /// <summary>The attack of most cards: on 1 enemy next to the fighter. Gives that enemy, or null when nobody was attacked.</summary>
+    protected async Task<BoardToken?> AttackAdjacent(Attack.Type attackType, int diceCount, Attack? bonusDamage = null) =>
+        (await DoAttack(targetCount: 1, targetRange: 1, attackType, diceCount, bonusDamage)).FirstOrDefault();
+
     /// <summary>Fixed damage with the deck's own sound and hit effect.</summary>
     public Attack GetDefaultAttackEffects(Attack.Type attackType, int damage)
     {
@@ -69,8 +73,24 @@ internal abstract partial class FighterCard
         return removed;
     }
 
+    /// <summary>The fighter heals before the player's eyes.</summary>
+    protected async Task Heal(int damage)
+    {
+        GetFighter().RemoveWounds(damage);
+        PlaySound(SoundManager.Voice.Light);
+        ShowEffect(VFXManager.Effect.Heal, Actor);
+        await Time.Wait(0.5f);
+    }
+
+    /// <summary>The voice of the card's own fighter.</summary>
+    protected void PlaySound(SoundManager.Voice voice) => PlaySound(GetFighter(), voice);
+
     /// <summary>Spends power of the player's choice, up to a limit; 0 is no limit.</summary>
     protected Task<int> SpendPower(int limit = 0) => _gameManager.ChoosePowerTokens(GetDisplayName(), GetFighter(), limit);
+
+    /// <summary>This deck's cards in the fighter's play area that meet a condition.</summary>
+    protected List<CardModel> GetCardsInPlay<TDeck>(Predicate<TDeck> condition) where TDeck : FighterCard =>
+        GetFighter().GetCardsInPlayArea().FindAll(card => card is TDeck ownCard && condition(ownCard));
 
     /// <summary>The only player's fighter, or one of the player's choice.</summary>
     protected async Task<FighterModel?> PickFighter(string instructions) =>

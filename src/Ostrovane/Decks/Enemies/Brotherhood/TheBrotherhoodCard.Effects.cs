@@ -23,8 +23,7 @@ internal sealed partial class TheBrotherhoodCard
 
     private async Task ActivateDmitri(Action? minimizeCard)
     {
-        var targets = await DoAttack(targetCount: 1, targetRange: 1, diceCount: 4, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitAction));
-        if (targets.Count == 0)
+        if (await AttackAdjacent(diceCount: 4, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitAction)) == null)
             await Equip(minimizeCard);
         await Retreat(1);
     }
@@ -33,14 +32,14 @@ internal sealed partial class TheBrotherhoodCard
     {
         var start = GetToken()?.GetHex();
         await AdvanceToClosestFighter(3);
-        await DoAttack(targetCount: 1, targetRange: 1, diceCount: GetToken()?.GetHex() == start ? 3 : 2);
+        await AttackAdjacent(diceCount: GetToken()?.GetHex() == start ? 3 : 2);
     }
 
     private async Task ActivateAnastasia()
     {
         if (GetToken()?.IsEngaged() == true)
         {
-            await DoAttack(targetCount: 1, targetRange: 1, diceCount: 1);
+            await AttackAdjacent(diceCount: 1);
             await Retreat(3);
         }
         else if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 0, 6), "Select the fighter to damage.") is { } target)
@@ -56,7 +55,7 @@ internal sealed partial class TheBrotherhoodCard
     private async Task ActivateDrago()
     {
         await AdvanceToClosestFighter(3);
-        await DoAttack(targetCount: 1, targetRange: 1, diceCount: 3);
+        await AttackAdjacent(diceCount: 3);
         if (GetToken()?.IsEngaged() != false)
             return;
 

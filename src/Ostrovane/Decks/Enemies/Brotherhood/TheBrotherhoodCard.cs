@@ -66,8 +66,6 @@ internal sealed partial class TheBrotherhoodCard : EnemyCard
         _ => base.GetDeathSound(),
     };
 
-    public override bool CanInteract(FighterModel? fighter) => false;
-
     public override void InitCard()
     {
         base.InitCard();

@@ -42,7 +42,7 @@ internal sealed partial class TheCartelCard
         var juan = GetEnemy();
         if (juan.GetToken().IsEngaged())
         {
-            await DoAttack(targetCount: 1, targetRange: 1, diceCount: 3);
+            await AttackAdjacent(diceCount: 3);
             await Retreat(2);
             juan.AddDefense(Defense.Type.Random, 1);
         }
@@ -65,7 +65,7 @@ internal sealed partial class TheCartelCard
         }
 
         await AdvanceToClosestFighter(3);
-        await DoAttack(targetCount: 1, targetRange: 1, diceCount: 2);
+        await AttackAdjacent(diceCount: 2);
         await Retreat(2);
         if (ignacio.GetDefense() == 0)
             ignacio.AddDefense(Defense.Type.Random, 3);
@@ -75,7 +75,7 @@ internal sealed partial class TheCartelCard
     private async Task ActivateTyrone()
     {
         await AdvanceToClosestFighter(3);
-        if ((await DoAttack(targetCount: 1, targetRange: 1, diceCount: 3)).Count > 0)
+        if (await AttackAdjacent(diceCount: 3) != null)
             return;
 
         var closest = _board.GetClosestTokens(_board.GetFighterTokens(isPlayerFightersOnly: true), GetToken()?.GetHex(), 1, 0);

@@ -61,8 +61,6 @@ internal sealed partial class TheCartelCard : EnemyCard
 
     public override bool IsDiscardAllowed() => Kind != CardRef.FlintlockCarbine && base.IsDiscardAllowed();
 
-    public override bool CanInteract(FighterModel? fighter) => false;
-
     public override bool CanActivate() =>
         Kind is not (CardRef.OnAlert or CardRef.DoubleBarrel or CardRef.Getaway) && base.CanActivate();
 

@@ -15,9 +15,9 @@ internal sealed partial class DmitriCard
 
     public bool CanAddAmmo() => _counter < MaxAmmo;
 
-    public List<CardModel> GetCardsThatCanTakeAmmo(CardModel? exclude = null) => GetCardsInPlay(card => card != exclude && card.CanAddAmmo());
+    public List<CardModel> GetCardsThatCanTakeAmmo(CardModel? exclude = null) => GetCardsInPlay<DmitriCard>(card => card != exclude && card.CanAddAmmo());
 
-    public List<CardModel> GetCardsWithAmmo() => GetCardsInPlay(card => card.HasAmmo);
+    public List<CardModel> GetCardsWithAmmo() => GetCardsInPlay<DmitriCard>(card => card.HasAmmo);
 
     public List<CardModel> GetDiscardedTacticCards() =>
         GetFighter().GetDeck().GetDiscardedCards().FindAll(card => card.GetCardType() == CardType.Tactic);
@@ -42,7 +42,4 @@ internal sealed partial class DmitriCard
             placed++;
         return placed;
     }
-
-    private List<CardModel> GetCardsInPlay(Predicate<DmitriCard> condition) =>
-        GetFighter().GetCardsInPlayArea().FindAll(card => card is DmitriCard dmitriCard && condition(dmitriCard));
 }

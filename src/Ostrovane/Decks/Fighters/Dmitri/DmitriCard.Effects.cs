@@ -16,7 +16,7 @@ internal sealed partial class DmitriCard
     private async Task WetWork()
     {
         await MoveUpTo(1);
-        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Punch, diceCount: 2);
+        await AttackAdjacent(Attack.Type.Punch, diceCount: 2);
         await GainDefense(2);
         await AddAmmo(2);
     }
@@ -34,7 +34,7 @@ internal sealed partial class DmitriCard
 
     private async Task Rearm()
     {
-        var target = (await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Grapple, StrikeDice)).FirstOrDefault();
+        var target = await AttackAdjacent(Attack.Type.Grapple, StrikeDice);
         var tactics = GetDiscardedTacticCards();
         if (target == null)
             Log("Skipped Tactic (no target)");
@@ -56,7 +56,7 @@ internal sealed partial class DmitriCard
     {
         var bonus = new Attack(Attack.Type.Direct, 1, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes);
         bonus.SetAutoCrit(Attack.AutoCrit.OneMinimum);
-        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Punch, StrikeDice, bonus);
+        await AttackAdjacent(Attack.Type.Punch, StrikeDice, bonus);
     }
 
     /// <summary>True when the card has been attached to the enemy.</summary>
@@ -91,7 +91,7 @@ internal sealed partial class DmitriCard
         if (!_isUpgraded)
         {
             var dmitri = GetFighter();
-            if (dmitri.GetDefense() == 0 || await _gameManager.AskQuestion("Discard 1 defense to place 1 ammo on SNAPSHOT?", ["Yes", "No"]) != 0)
+            if (dmitri.GetDefense() == 0 || !await Confirm("Discard 1 defense to place 1 ammo on SNAPSHOT?"))
                 return;
 
             await DiscardDefense(dmitri, 1);
@@ -165,12 +165,7 @@ internal sealed partial class DmitriCard
     /// <summary>Heals for every card without ammo, then fires off that of the discarded ones.</summary>
     private async Task SoldiersDiscipline()
     {
-        var dmitri = GetFighter();
-        dmitri.RemoveWounds(GetHealCount());
-        PlaySound(dmitri, SoundManager.Voice.Light);
-        ShowEffect(VFXManager.Effect.Heal, Actor);
-        await Time.Wait(0.5f);
-
+        await Heal(GetHealCount());
         var ammo = CountAmmo();
         await _gameManager.DiscardCards(GetCardsWithAmmo(), required: 0, max: 0, "Discard any cards with ammo to damage an enemy.");
         await FireAmmo(Attack.Type.General, ammo - CountAmmo());

@@ -13,7 +13,7 @@ internal sealed partial class KyoryuCard
 
     private async Task ChannelTempest()
     {
-        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Punch, diceCount: 2);
+        await AttackAdjacent(Attack.Type.Punch, diceCount: 2);
         await GetFighter().AddPower(GetChannelTempestCount());
     }
 
@@ -33,7 +33,7 @@ internal sealed partial class KyoryuCard
 
     private async Task DrawnFromTheSky()
     {
-        var enemies = _board.GetEnemyTokens(GetFighter(), DrawnFromTheSkyRange);
+        var enemies = EnemiesWithin(DrawnFromTheSkyRange);
         await RemoveDefenseTokensPerEnemy(enemies, 2);
         GetFighter().RemoveWounds(enemies.Count);
         PlaySound(SoundManager.Effect.ElectricSurge);
@@ -42,9 +42,8 @@ internal sealed partial class KyoryuCard
 
     private async Task GatheringStorm()
     {
-        var kyoryu = GetFighter();
         await PullEnemies(3, GatheringStormSpaces, "Select up to 3 enemies to move.");
-        await GainDefense(_board.GetEnemyTokens(kyoryu, 1).Count);
+        await GainDefense(EnemiesWithin(1).Count);
         PlaySound(SoundManager.Effect.ElectricSurge);
         ShowEffect(VFXManager.Effect.ElectrifyBlue, Actor);
     }
@@ -55,7 +54,7 @@ internal sealed partial class KyoryuCard
             return;
 
         await fighter.AddPower(1);
-        PlaySound(GetFighter(), SoundManager.Voice.Light);
+        PlaySound(SoundManager.Voice.Light);
         ShowEffect(VFXManager.Effect.ElectrifyBlue, fighter.GetToken());
     }
 
@@ -68,8 +67,8 @@ internal sealed partial class KyoryuCard
         }
 
         await MoveUpTo(SkystrikeSpaces);
-        var target = (await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Kick, StrikeDice)).FirstOrDefault();
-        if (target?.GetCharacter() is not { } enemy || enemy.GetHealth() == 0)
+        var target = await AttackAdjacent(Attack.Type.Kick, StrikeDice);
+        if (!IsStanding(target))
             return;
 
         var power = await SpendPower();
@@ -103,7 +102,7 @@ internal sealed partial class KyoryuCard
             await kyoryu.AddPower(2);
         if (_isUpgraded || !isPower)
             kyoryu.RemoveWounds(2);
-        PlaySound(kyoryu, SoundManager.Voice.Medium);
+        PlaySound(SoundManager.Voice.Medium);
         ShowEffect(VFXManager.Effect.ElectrifyBlue, Actor);
     }
 
@@ -131,7 +130,7 @@ internal sealed partial class KyoryuCard
             await RideThrough(path);
             return;
         }
-        PlaySound(kyoryu, SoundManager.Voice.Light);
+        PlaySound(SoundManager.Voice.Light);
         await kyoryu.GetToken().Move(path);
     }
 
@@ -149,14 +148,14 @@ internal sealed partial class KyoryuCard
             if (kyoryu.GetHealth() == 0 || kyoryu.GetToken().GetHex() != hex)
                 return;
 
-            foreach (var enemy in _board.GetEnemyTokens(kyoryu, 1).Where(damaged.Add))
+            foreach (var enemy in EnemiesWithin(1).Where(damaged.Add))
                 await Hit(enemy, GetDefaultAttackEffects(Attack.Type.Direct, 2), skipVFXDelay: true);
         }
     }
 
     private async Task EyeOfTheStorm()
     {
-        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Grapple, StrikeDice);
+        await AttackAdjacent(Attack.Type.Grapple, StrikeDice);
         await GainDefense(await SpendPower());
     }
 
@@ -179,7 +178,7 @@ internal sealed partial class KyoryuCard
             kyoryu.RemovePower(1);
         else
             await DiscardDefense(kyoryu, 1);
-        PlaySound(kyoryu, SoundManager.Voice.Light);
+        PlaySound(SoundManager.Voice.Light);
         kyoryu.CompleteReaction(this);
     }
 

@@ -48,7 +48,7 @@ internal sealed partial class KyoryuCard
         CardRef.DrawnFromTheSky =>
         [
             new(DefenseBlank, "-2", Red, Effect.PlayCard), new(TargetMulti, $"{DrawnFromTheSkyRange}"),
-            new(OpNext), new(Health, $"+{LiveCount(() => _board.GetEnemyTokens(GetFighter(), DrawnFromTheSkyRange).Count, 1)}", Green),
+            new(OpNext), new(Health, $"+{LiveCount(() => EnemiesWithin(DrawnFromTheSkyRange).Count, 1)}", Green),
         ],
         CardRef.GatheringStorm =>
         [

@@ -55,8 +55,7 @@ internal sealed partial class KyoryuCard : FighterCard
     /// <summary>All of Kyoryu's tactics are Tempest cards.</summary>
     public bool IsTempestCard() => _type == CardType.Tactic;
 
-    public int GetChannelTempestCount() =>
-        GetFighter().GetCardsInPlayArea().Count(card => card is KyoryuCard kyoryuCard && kyoryuCard.IsTempestCard());
+    public int GetChannelTempestCount() => GetCardsInPlay<KyoryuCard>(card => card.IsTempestCard()).Count;
 
     public override bool CanAction() =>
         base.CanAction() && Kind is CardRef.Kyoryu or CardRef.GatheringStorm or CardRef.Shockwave;

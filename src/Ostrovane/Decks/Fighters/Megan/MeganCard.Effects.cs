@@ -14,13 +14,13 @@ internal sealed partial class MeganCard
 
     private async Task FeetOfFury(Action? minimizeCard)
     {
-        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Kick, diceCount: 2);
+        await AttackAdjacent(Attack.Type.Kick, diceCount: 2);
         await Channel(max: 1, "Resolve the Channeled effect on a Chi card.", minimizeCard);
     }
 
     private async Task PatienceRewarded(Action? minimizeCard)
     {
-        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Kick, diceCount: 3, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.SwordCritical));
+        await AttackAdjacent(Attack.Type.Kick, diceCount: 3, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.SwordCritical));
         await Time.Wait(0.5f);
         await Channel(max: 0, "Resolve the Channeled effect on any Chi cards.", minimizeCard);
     }
@@ -38,7 +38,7 @@ internal sealed partial class MeganCard
 
     private async Task FinalCut()
     {
-        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Kick, StrikeDice);
+        await AttackAdjacent(Attack.Type.Kick, StrikeDice);
         await MoveUpTo(GetChiCardsInPlay().Count);
         if (_isUpgraded)
             await StrikeAll(EnemiesWithin(1), GetDefaultAttackEffects(Attack.Type.Kick, 1));
@@ -56,7 +56,7 @@ internal sealed partial class MeganCard
     private async Task ExhaustProjectedChi()
     {
         await ForEachFighter(range: 3, fighter => fighter.AddPower(1));
-        PlaySound(GetFighter(), SoundManager.Voice.Light);
+        PlaySound(SoundManager.Voice.Light);
     }
 
     private Task ChannelProjectedChi() => ApplyDirectDamage(EnemiesWithin(ProjectedChiRange), 1);
@@ -65,20 +65,12 @@ internal sealed partial class MeganCard
     {
         using (_gameManager.Session.DeferBadges(_board))
             await ForEachFighter(range: 3, fighter => GainDefense(BarrierOfWillAmount, fighter));
-        PlaySound(GetFighter(), SoundManager.Voice.Light);
-    }
-
-    private async Task ChannelBarrierOfWill()
-    {
-        GetFighter().RemoveWounds(BarrierOfWillAmount);
-        PlaySound(GetFighter(), SoundManager.Voice.Light);
-        ShowEffect(VFXManager.Effect.Heal, Actor);
-        await Time.Wait(0.5f);
+        PlaySound(SoundManager.Voice.Light);
     }
 
     private async Task OfferStageDive()
     {
-        if (await _gameManager.AskQuestion("Discard STAGE DIVE to damage engaged enemies?", ["Yes", "No"]) != 0)
+        if (!await Confirm("Discard STAGE DIVE to damage engaged enemies?"))
             return;
 
         Log("Discarded");
@@ -95,9 +87,9 @@ internal sealed partial class MeganCard
 
     private async Task GaleForce(Action? minimizeCard)
     {
-        var target = (await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Punch, StrikeDice)).FirstOrDefault();
+        var target = await AttackAdjacent(Attack.Type.Punch, StrikeDice);
         var chi = GetChiCardsInPlay();
-        if (target == null || chi.Count == 0)
+        if (!IsStanding(target) || chi.Count == 0)
             return;
 
         minimizeCard?.Invoke();
@@ -107,7 +99,7 @@ internal sealed partial class MeganCard
     }
 
     /// <summary>The Chi cards' damage joins the attack once it has been rolled.</summary>
-    private Task FocusedResolve() => DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Grapple, StrikeDice);
+    private Task FocusedResolve() => AttackAdjacent(Attack.Type.Grapple, StrikeDice);
 
     private async Task FlyingKnee()
     {
@@ -132,13 +124,13 @@ internal sealed partial class MeganCard
         if (await PickEngagedEnemy("Select 1 enemy to damage.") is { } target)
             await Hit(target, GetDefaultAttackEffects(Attack.Type.Grapple, 1));
         await MoveUpTo(VaultingKickSpaces);
-        await DoAttack(targetCount: 1, targetRange: 1, Attack.Type.Kick, StrikeDice);
+        await AttackAdjacent(Attack.Type.Kick, StrikeDice);
     }
 
     private async Task ExhaustBrotherhoodsBane()
     {
         await GainDefense(GetBrotherhoodsBaneDefense(), isRequired: false);
-        PlaySound(GetFighter(), SoundManager.Voice.Light);
+        PlaySound(SoundManager.Voice.Light);
     }
 
     private int GetBrotherhoodsBaneDefense() => _gameManager.GetEnemy().GetMainCard() is TheBrotherhoodCard ? 2 : 1;

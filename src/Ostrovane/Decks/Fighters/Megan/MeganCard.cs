@@ -55,8 +55,7 @@ internal sealed partial class MeganCard : FighterCard
     /// <summary>All of Megan's tactics are Chi cards.</summary>
     public bool IsChiCard() => _type == CardType.Tactic;
 
-    public List<CardModel> GetChiCardsInPlay() =>
-        GetFighter().GetCardsInPlayArea().FindAll(card => card is MeganCard meganCard && meganCard.IsChiCard());
+    public List<CardModel> GetChiCardsInPlay() => GetCardsInPlay<MeganCard>(card => card.IsChiCard());
 
     public override bool CanAction() => base.CanAction() && Kind == CardRef.Megan;
 
@@ -144,7 +143,7 @@ internal sealed partial class MeganCard : FighterCard
     public override Task ResolveSpecial() => Kind switch
     {
         CardRef.ProjectedChi => ChannelProjectedChi(),
-        CardRef.BarrierOfWill => ChannelBarrierOfWill(),
+        CardRef.BarrierOfWill => Heal(BarrierOfWillAmount),
         CardRef.StageDive => ChannelStageDive(),
         _ => Task.CompletedTask,
     };
