@@ -68,6 +68,23 @@ public sealed class MeganCardTests : IDisposable
     }
 
     [Fact]
+    public void A_gale_does_not_ask_for_chi_cards_against_a_fallen_enemy()
+    {
+        _arena.Game.GetLootDeck().GetDeckCardIds().Clear();
+        _arena.Stand(Boss, 5, 0);
+        var boris = ((EnemyCard)_arena.Draw(Boss, 1)).GetMinion()!;
+        _arena.Run(boris.GetMainCard().CardRevealed(null));
+        _arena.Stand(boris, 5, 2);
+        boris.SetMaxHealth(1);
+        var dive = InPlay(MeganCard.CardRef.StageDive);
+        dive.SetUpgraded(true);
+
+        _arena.Run(Card(MeganCard.CardRef.GaleForce).DoPlayCard(null), "NO");
+
+        Assert.Equal((0, false), (boris.GetHealth(), dive.IsDiscarded()));
+    }
+
+    [Fact]
     public void Another_fighter_can_use_her_projected_chi()
     {
         var chi = InPlay(MeganCard.CardRef.ProjectedChi);

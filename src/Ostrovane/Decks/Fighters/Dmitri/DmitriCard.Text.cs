@@ -20,7 +20,7 @@ internal sealed partial class DmitriCard
             $"<b>Action:</b> Move up to 1 space and attack {Dice(2)}. Then, gain 2 defense tokens and place up to 2 ammo on cards you have in play.",
         CardRef.Dmitri =>
             $"<b>Action:</b> Move up to 2 spaces and attack {Dice(3)}. For each defense token that the target discarded, you may place 1 ammo on a card you have in play. Then, flip this card.",
-        CardRef.Rearm => $"Attack {Dice(StrikeDice)}. Then, if the target has no defense tokens, you may put a Tactic card from your discard pile into play.",
+        CardRef.Rearm => $"Attack {Dice(StrikeDice)}. Then, if the target has no defense tokens, you may put a <i>Tactic</i> card from your discard pile into play.",
         CardRef.SurgicalStrike => $"Attack {Dice(StrikeDice)}. This attack has at least 1 critical result and deals +1 direct damage.",
         CardRef.HeelCrush => Sections(
             $"Move up to {HeelCrushSpaces} spaces and attack {Dice(StrikeDice)}. {Upgraded("Then,", "If the target suffered damage,")} attach this card to the target.",

@@ -23,9 +23,6 @@ internal sealed partial class KyoryuCard
 
     private async Task Kanketsusen()
     {
-        if (_board.GetEnemyTokens().Count == 0)
-            return;
-
         await PullEnemies(KanketsusenTargets, spaces: 3, $"Select up to {KanketsusenTargets} {Enemies(KanketsusenTargets)} to move.");
         await DoAttack(targetCount: 6, targetRange: 1, Attack.Type.Punch, StrikeDice,
             new Attack(SoundManager.Effect.HitElectric, VFXManager.Effect.ElectrifyBlue, VFXManager.Effect.LightningNovaBlue));

@@ -11,7 +11,7 @@ internal sealed partial class KyoryuCard
 
     public override string GetRuleText(bool front) => Kind switch
     {
-        CardRef.Kyoryu when front => $"<b>Action:</b> Attack {Dice(2)}. Then, gain 1 power for each Tempest card you have in play.",
+        CardRef.Kyoryu when front => $"<b>Action:</b> Attack {Dice(2)}. Then, gain 1 power for each <i>Tempest</i> card you have in play.",
         CardRef.Kyoryu => $"<b>Action:</b> Attack {Dice(3)} up to 3 different enemies within 4 spaces of you. Then, flip this card.",
         CardRef.Kanketsusen =>
             $"Move up to {KanketsusenTargets} {Enemies(KanketsusenTargets)} up to 3 spaces toward you. Then, attack {Dice(StrikeDice)} each enemy adjacent to you.",
