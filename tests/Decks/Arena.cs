@@ -58,6 +58,19 @@ internal sealed class Arena : IDisposable
 
     public CardModel Draw(CharacterModel owner, int id) => Draw(owner.GetDeck()!, id);
 
+    public CardModel Draw(CharacterModel owner, Enum kind, int copy = 0) =>
+        Draw(owner, DeckTests.GetCounts(owner).Take(Convert.ToInt32(kind)).Sum() + copy);
+
+    /// <summary>Brings the minion of an enemy card onto the board.</summary>
+    public MinionModel Minion(int id, int x, int y)
+    {
+        var card = Draw(Enemy, id);
+        Run(card.CardRevealed(null));
+        var minion = ((EnemyCard)card).GetMinion()!;
+        Stand(minion, x, y);
+        return minion;
+    }
+
     /// <summary>A fighter in the middle of its turn, unhurt, with something to spend and enemies beside it. The boss is far from winning or losing.</summary>
     public void Refresh(FighterModel fighter)
     {

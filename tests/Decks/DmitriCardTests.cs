@@ -63,7 +63,7 @@ public sealed class DmitriCardTests : IDisposable
     [Fact]
     public void Heel_crush_holds_an_enemy_until_it_has_activated()
     {
-        var tyrone = Minion(6, 4, 0);
+        var tyrone = _arena.Minion(6, 4, 0);
         tyrone.SetMaxHealth(20);
         var heelCrush = Card(DmitriCard.CardRef.HeelCrush);
         heelCrush.SetUpgraded(true);
@@ -86,7 +86,7 @@ public sealed class DmitriCardTests : IDisposable
     [InlineData(20, 20)]
     public void Heel_crush_needs_an_enemy_that_it_has_hurt_and_not_defeated(int health, int defense)
     {
-        var tyrone = Minion(6, 4, 0);
+        var tyrone = _arena.Minion(6, 4, 0);
         tyrone.SetMaxHealth(health);
         tyrone.InitDefense(0, defense, 0);
         _arena.Game.GetLootDeck().GetDeckCardIds().Clear();
@@ -131,8 +131,7 @@ public sealed class DmitriCardTests : IDisposable
         Assert.Equal((ammoLeft, !isUpgraded), (snapshot.GetGenericCounter(), snapshot.IsDiscarded()));
     }
 
-    private CardModel Card(DmitriCard.CardRef kind, int copy = 0) =>
-        _arena.Draw(Dmitri, DmitriCard.COUNTS_BY_REF.Take((int)kind).Sum() + copy);
+    private CardModel Card(DmitriCard.CardRef kind, int copy = 0) => _arena.Draw(Dmitri, kind, copy);
 
     private CardModel InPlay(DmitriCard.CardRef kind, int ammo)
     {
@@ -140,14 +139,5 @@ public sealed class DmitriCardTests : IDisposable
         Dmitri.AddCardToPlayArea(card);
         card.SetGenericCounter(ammo);
         return card;
-    }
-
-    private MinionModel Minion(int id, int x, int y)
-    {
-        var card = _arena.Draw(_arena.Enemy, id);
-        _arena.Run(card.CardRevealed(null));
-        var minion = ((EnemyCard)card).GetMinion()!;
-        _arena.Stand(minion, x, y);
-        return minion;
     }
 }

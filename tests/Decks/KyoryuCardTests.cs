@@ -91,6 +91,5 @@ public sealed class KyoryuCardTests : IDisposable
         Assert.Equal((defenseLeft, powerLeft), (Kyoryu.GetDefense(), Kyoryu.GetPower()));
     }
 
-    private CardModel Card(KyoryuCard.CardRef kind, int copy = 0) =>
-        _arena.Draw(Kyoryu, KyoryuCard.COUNTS_BY_REF.Take((int)kind).Sum() + copy);
+    private CardModel Card(KyoryuCard.CardRef kind, int copy = 0) => _arena.Draw(Kyoryu, kind, copy);
 }

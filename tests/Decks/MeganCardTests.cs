@@ -72,9 +72,7 @@ public sealed class MeganCardTests : IDisposable
     {
         _arena.Game.GetLootDeck().GetDeckCardIds().Clear();
         _arena.Stand(Boss, 5, 0);
-        var boris = ((EnemyCard)_arena.Draw(Boss, 1)).GetMinion()!;
-        _arena.Run(boris.GetMainCard().CardRevealed(null));
-        _arena.Stand(boris, 5, 2);
+        var boris = _arena.Minion(1, 5, 2);
         boris.SetMaxHealth(1);
         var dive = InPlay(MeganCard.CardRef.StageDive);
         dive.SetUpgraded(true);
@@ -133,8 +131,7 @@ public sealed class MeganCardTests : IDisposable
         Assert.Equal((wounds, wounds == 0 ? 1 : 0), (Megan.GetWounds(), sera.GetAttachments().Count));
     }
 
-    private CardModel Card(MeganCard.CardRef kind, int copy = 0) =>
-        _arena.Draw(Megan, MeganCard.COUNTS_BY_REF.Take((int)kind).Sum() + copy);
+    private CardModel Card(MeganCard.CardRef kind, int copy = 0) => _arena.Draw(Megan, kind, copy);
 
     private CardModel InPlay(MeganCard.CardRef kind)
     {

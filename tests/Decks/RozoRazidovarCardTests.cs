@@ -74,7 +74,7 @@ public sealed class RozoRazidovarCardTests : IDisposable
     [InlineData(2, 0)]
     public void A_vest_taken_back_costs_its_health_and_is_discarded_once(int health, int healthLeft)
     {
-        var minion = Minion();
+        var minion = _arena.Minion(1, 0, 0);
         var vest = _arena.Draw(Stage, 16);
         _arena.Run(vest.CardRevealed(null));
         Assert.Equal(8, minion.GetMaxHealth());
@@ -125,12 +125,5 @@ public sealed class RozoRazidovarCardTests : IDisposable
         _arena.Run(cache.CardRevealed(null));
         _arena.Run(cache.ResolveInteract(fighter));
         return cache;
-    }
-
-    private MinionModel Minion()
-    {
-        var card = _arena.Draw(_arena.Enemy, 1);
-        _arena.Run(card.CardRevealed(null));
-        return ((EnemyCard)card).GetMinion()!;
     }
 }

@@ -125,11 +125,8 @@ public sealed class TheBrotherhoodCardTests : IDisposable
 
     private MinionModel Minion(int id, int x, int y, FighterModel? threatened = null)
     {
-        var card = _arena.Draw(Boss, id);
-        (threatened ?? Fighters[0]).AddCardToThreatArea(card);
-        _arena.Run(card.CardRevealed(null));
-        var minion = ((EnemyCard)card).GetMinion()!;
-        _arena.Stand(minion, x, y);
+        var minion = _arena.Minion(id, x, y);
+        (threatened ?? Fighters[0]).AddCardToThreatArea(minion.GetMainCard());
         return minion;
     }
 }

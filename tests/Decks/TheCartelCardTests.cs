@@ -37,7 +37,7 @@ public sealed class TheCartelCardTests : IDisposable
     public void Minions_near_juan_take_his_wounds()
     {
         _arena.Draw(Juan, 15);
-        var ignacio = Minion(1, 4, 0);
+        var ignacio = _arena.Minion(1, 4, 0);
         _arena.Run(ignacio.AddWounds(3));
 
         _arena.Run(new Attack(Attack.Type.Direct, 4).ApplyDamage(_arena.Game, Juan));
@@ -68,20 +68,11 @@ public sealed class TheCartelCardTests : IDisposable
     [Fact]
     public void Lucille_keeps_direct_damage_from_others_but_not_from_herself()
     {
-        var lucille = Minion(11, 4, 0);
+        var lucille = _arena.Minion(11, 4, 0);
 
         _arena.Run(new Attack(Attack.Type.Direct, 2).ApplyDamage(_arena.Game, Juan));
         _arena.Run(new Attack(Attack.Type.Direct, 2).ApplyDamage(_arena.Game, lucille));
 
         Assert.Equal((0, 2), (Juan.GetWounds(), lucille.GetWounds()));
-    }
-
-    private MinionModel Minion(int id, int x, int y)
-    {
-        var card = _arena.Draw(Juan, id);
-        _arena.Run(card.CardRevealed(null));
-        var minion = ((EnemyCard)card).GetMinion()!;
-        _arena.Stand(minion, x, y);
-        return minion;
     }
 }
