@@ -138,7 +138,11 @@ public sealed class SnapshotTests
         fighter.DrawInitialHand(false).Forget();
         fighter.StartTurn().Forget();
         test.Game._enemy.DrawCard().Forget();
+        RevealObjective().Forget();
         fighter.AddDefense(Defense.Type.Kick, 2);
         test.Advance(1);
+        Assert.Single(test.Board.GetObjectiveTokens());
+
+        async Task RevealObjective() => await (await test.Game._stage.DrawObjective(test.Game))!.CardRevealed(null);
     }
 }

@@ -81,14 +81,15 @@ partial class GameManager
             _boardManager.SpawnLoot(new CubeIndex(location), false);
 
         _lootDeck = new CardDeckModel(0).CompleteRestore(gameState._lootDeck, cards);
+        var figures = gameState._characters.FindAll(record => characters.ContainsKey(record._guid));
+        foreach (var record in figures)
+            characters[record._guid].RestoreMainCard(record, cards);
         foreach (var record in gameState._cards)
             cards[record._guid].CompleteRestore(record, characters, cards);
-        foreach (var record in gameState._characters)
+        foreach (var record in figures)
         {
-            if (!characters.TryGetValue(record._guid, out var character))
-                continue;
-            character.CompleteRestore(record, cards);
-            character.GetToken()?.UpdateAttachedMiniTokens();
+            characters[record._guid].CompleteRestore(record, cards);
+            characters[record._guid].GetToken()?.UpdateAttachedMiniTokens();
         }
 
         MarkSpaces(gameState._blockedLocationIndexes, Hex.SpecialType.BlockedSpace);

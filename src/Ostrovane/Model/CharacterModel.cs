@@ -80,11 +80,16 @@ internal abstract partial class CharacterModel
         _cardsInPlayAreaGuids = GetGuids(_cardsInPlayArea),
     };
 
-    /// <summary>Links a restored figure to its cards, once all cards and figures exist.</summary>
-    public virtual void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    /// <summary>Comes before all other links of a restore: tokens look as the main card of their figure says.</summary>
+    public void RestoreMainCard(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
     {
         if (!string.IsNullOrEmpty(saveData._mainCardGuid))
             _mainCard = cards[saveData._mainCardGuid];
+    }
+
+    /// <summary>Links a restored figure to its cards, once all cards and figures exist.</summary>
+    public virtual void CompleteRestore(GameSaveData.CharacterSaveData saveData, Dictionary<string, CardModel> cards)
+    {
         RestoreArea(_cardsInPlayArea, saveData._cardsInPlayAreaGuids, cards);
     }
 
