@@ -123,7 +123,7 @@ internal sealed class TestBoard : IDisposable
 
     private static T Link<T>(T character, CardModel mainCard) where T : CharacterModel
     {
-        character.CompleteRestore(new GameSaveData.CharacterSaveData { _mainCardGuid = "main" }, new() { ["main"] = mainCard });
+        character.RestoreMainCard(new GameSaveData.CharacterSaveData { _mainCardGuid = "main" }, new() { ["main"] = mainCard });
         return character;
     }
 }
