@@ -48,6 +48,27 @@ public sealed class CardDialogTests : IDisposable
     }
 
     [Fact]
+    public void Enemy_cards_activate_once_however_often_the_button_is_pressed()
+    {
+        Start([], (situation, _) => situation.Deal(situation.Enemy, "1812 FLINTLOCK CARBINE", situation.Enemy.AddCardToPlayArea));
+        Game._turn = GameManager.Turn.Enemy;
+        Test.Boss.InitTurn();
+        Game.DisplayEnemy();
+
+        var panel = Test.Host.Scene.Root.InChildren<EnemyActionsNav>()!;
+        Test.AdvanceUntil(() =>
+        {
+            if (Game.GetTurn() == GameManager.Turn.Enemy)
+                panel.ActivateCard();
+            return Game.GetTurn() == GameManager.Turn.Stage && Game.Session.IsIdle;
+        }, "the stage's turn");
+
+        Assert.Single(Test.Log, line => line.EndsWith("JUAN Activate"));
+        Assert.Single(Test.Log, line => line.EndsWith("1812 FLINTLOCK CARBINE Activate"));
+        Assert.Empty(Test.Failures);
+    }
+
+    [Fact]
     public void A_failed_effect_leaves_a_card_that_a_tap_closes()
     {
         Start(["SHOCKWAVE"]);

@@ -7,11 +7,12 @@ namespace Ostrovane.Game;
 internal sealed class GameSession : Session
 {
     private int _steps;
+    private int _activations;
     private int _prompts;
     private int _pauseIgnored;
 
-    /// <summary>A step of a turn panel is being carried out.</summary>
-    public bool IsStepRunning => _steps > 0;
+    /// <summary>A step of the turn is being carried out, or the next one is about to begin by itself.</summary>
+    public bool IsStepRunning => _steps + _activations > 0;
 
     /// <summary>Card actions that have begun and not yet ended, nested ones included.</summary>
     public int RunningActions { get; private set; }
@@ -26,6 +27,13 @@ internal sealed class GameSession : Session
     {
         _steps++;
         return new Scope(this, () => _steps--);
+    }
+
+    /// <summary>Cards activate one after another, by themselves: nothing else may begin between two of them.</summary>
+    public IDisposable BeginActivation()
+    {
+        _activations++;
+        return new Scope(this, () => _activations--);
     }
 
     public IDisposable BeginAction()

@@ -14,8 +14,8 @@ partial class CardPopup
     private List<CardModel.CustomCardAction> _customCardActions = [];
     private bool _customActionPerformed;
 
-    /// <summary>Opened by the automatic activation, which goes on with the next card.</summary>
-    private bool _autoActivate;
+    /// <summary>Set while the card activates by itself. It then hands on to the next card.</summary>
+    private IDisposable? _activation;
     private CardModel? _autoZoomCard;
 
     private TutorialManager Tutorial => _gameManager.GetTutorialManager();
@@ -32,7 +32,7 @@ partial class CardPopup
 
     public void ZoomCardAndActivate(GameManager gameManager, CardModel cardModel)
     {
-        _autoActivate = true;
+        _activation = gameManager.Session.BeginActivation();
         Zoom(gameManager, cardModel, () => Object.StartRoutine(DelayedAutoAction(AutoDelay, () => RunAction("ACTIVATE"))));
     }
 
@@ -122,7 +122,7 @@ partial class CardPopup
             await CloseUnrecognized(caption);
             return;
         }
-        if (CardActions.IsBlocked(_gameManager, caption))
+        if (_activation == null ? CardActions.IsBlocked(_gameManager, caption) : _gameManager.GetBoardManager().IsChoiceOpen())
         {
             ShowActions();
             return;
@@ -243,7 +243,7 @@ partial class CardPopup
         // After a pause the player goes on with the panel's button.
         if (_autoZoomCard == null || _gameManager.GetTurn() == GameManager.Turn.GameOver || _gameManager.IsPaused())
             return;
-        if (_autoActivate && !Tutorial.IsTutorialInProgress())
+        if (_activation != null && !Tutorial.IsTutorialInProgress())
             _gameManager.ZoomCardAndActivate(_autoZoomCard);
         else
             _gameManager.ZoomCard(_autoZoomCard);

@@ -104,6 +104,7 @@ internal partial class CardPopup : GameplayPopup
     /// <summary>An aborted dialog gives its card back, too.</summary>
     public override void OnDestroy()
     {
+        _activation?.Dispose();
         if (!_isAborted || _isDone || _cardObject == null)
             return;
 
@@ -243,6 +244,7 @@ internal partial class CardPopup : GameplayPopup
 
         _isDone = true;
         _cardModel.SetRevealed(true);
+        _activation?.Dispose();
         _gameManager.ResetNav(true);
         if (!_isSynchronous)
             Object.Destroy();
