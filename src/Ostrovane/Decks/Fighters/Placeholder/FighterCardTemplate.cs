@@ -57,13 +57,13 @@ internal sealed class FighterCardTemplate : FighterCard
         _ => "",
     };
 
-    public override bool CanAction() => Kind is CardRef.Template or CardRef.Tactic1 && base.CanAction();
+    public override bool CanAction() => base.CanAction() && Kind is CardRef.Template or CardRef.Tactic1;
 
-    public override bool CanExhaust() => _type == CardType.Tactic && base.CanExhaust();
+    public override bool CanExhaust() => base.CanExhaust() && _type == CardType.Tactic;
 
-    public override bool CanFeint() => _type == CardType.Tactic && base.CanFeint();
+    public override bool CanFeint() => base.CanFeint() && _type == CardType.Tactic;
 
-    public override bool CanInteract(FighterModel? fighter) => Kind == CardRef.Tactic2 && base.CanInteract(fighter);
+    public override bool CanInteract(FighterModel? fighter) => base.CanInteract(fighter) && Kind == CardRef.Tactic2;
 
     public override async Task ResolveAction(Action? minimizeCard)
     {
