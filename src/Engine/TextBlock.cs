@@ -95,7 +95,7 @@ internal sealed class TextBlock
         for (var i = 0; i < text.Length; i++)
         {
             var end = text[i] == '<' ? text.IndexOf('>', i) : -1;
-            if (end > 0 && text[(i + 1)..end] is var tag && IsTag(tag))
+            if (end > 0 && ReadTag(text[(i + 1)..end]) is { } tag)
             {
                 Add(i);
                 if (tag.StartsWith("sprite=", StringComparison.Ordinal))
@@ -125,7 +125,13 @@ internal sealed class TextBlock
         }
     }
 
-    private static bool IsTag(string tag) => tag is "b" or "/b" or "i" or "/i" || tag.StartsWith("sprite=", StringComparison.Ordinal);
+    /// <summary>Null for what is no tag but text. Letters may be capital ones.</summary>
+    private static string? ReadTag(string tag) => tag switch
+    {
+        "b" or "/b" or "i" or "/i" => tag,
+        "B" or "/B" or "I" or "/I" => tag.ToLowerInvariant(),
+        _ => tag.StartsWith("sprite=", StringComparison.Ordinal) ? tag : null,
+    };
 
     private void Break(List<Run> runs, float maxWidth)
     {

@@ -55,6 +55,15 @@ public sealed class DrawingTests
         Assert.Equal(20 * label.LineHeight, label.HeightFor(oneWord + 2), 2);
     }
 
+    [Theory]
+    [InlineData("put a <I>Gear</I> card", "put a <i>Gear</i> card")]
+    [InlineData("<B>Equip</B>", "<b>Equip</b>")]
+    public void Tags_may_be_written_in_capitals(string capitals, string small)
+    {
+        using var test = new TestHost();
+        Assert.Equal(test.Root.Add(new Label(small)).TextSize, test.Root.Add(new Label(capitals)).TextSize);
+    }
+
     private static int CountDifferences(SKImage a, SKImage b)
     {
         using var first = SKBitmap.FromImage(a);
