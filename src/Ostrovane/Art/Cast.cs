@@ -73,6 +73,16 @@ internal static class Cast
         _ => Inks.DangerButton,
     };
 
+    /// <summary>The minions of a faction.</summary>
+    public static Character[] Followers(EnemyModel.EnemyId faction) => [.. (faction switch
+    {
+        EnemyModel.EnemyId.TheBrotherhood => new[] { "BORIS", "ANASTASIA", "DRAGO" },
+        EnemyModel.EnemyId.TheGoldenDragons => ["JIN", "DAO", "WAN BO"],
+        EnemyModel.EnemyId.TheCartel => ["IGNACIO", "LUCILLE", "TYRONE"],
+        EnemyModel.EnemyId.TheKingdom => ["POWER SOLDIER", "MARIONETTE DOLL", "MOUNTAIN GENERAL"],
+        EnemyModel.EnemyId.OnyxLeague => ["ABOLO", "FELICIA SALT", "VERONICA PEPPER"],
+    }).Select(Find)];
+
     private static string Key(string name) => string.Concat(name.Where(char.IsLetterOrDigit)).ToUpperInvariant();
 
     private static Character Stranger(string name)

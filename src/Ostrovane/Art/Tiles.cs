@@ -10,6 +10,7 @@ internal static class Tiles
 
     public static readonly Vector Narrow = (146, 176);
     public static readonly Vector Wide = (176, 244);
+    public static readonly Vector High = (176, 330);
 
     private static readonly SKColor LockedGround = new(0xFF3A3444);
     private static readonly SKColor Unknown = new(0xFF17131D);
@@ -30,19 +31,27 @@ internal static class Tiles
         Face(canvas, state, who, -4, 6, 152);
     });
 
-    /// <summary>The boss of the faction, or all who may lead it.</summary>
-    private static Sprite Faction(string path, State state, EnemyModel.EnemyId enemy) => Tile(path, Wide, 0.2f, 56, state, canvas =>
+    /// <summary>The boss of the faction, or all who may lead it, over their followers.</summary>
+    private static Sprite Faction(string path, State state, EnemyModel.EnemyId enemy) => Tile(path, High, 0.15f, 56, state, canvas =>
     {
+        const float floor = 190;
+        var ground = GroundOf(state, Cast.FactionSpot(enemy.ToString()));
         var bosses = EnemyModel.Bosses[(int)enemy].Select(boss => Cast.Find(EnemyModel.BossDisplayNames[(int)boss])).ToArray();
-        Rays(canvas, Wide, GroundOf(state, Cast.FactionSpot(enemy.ToString())), 100, enemy.ToString());
+        Rays(canvas, High, ground, 100, enemy.ToString());
+        canvas.Save();
+        canvas.ClipRect(new(-20, 0, High.X + 20, floor));
         if (bosses.Length == 1)
-        {
-            Face(canvas, state, bosses[0], -6, 6, 188);
-            return;
-        }
-        for (var i = 1; i < bosses.Length; i++)
-            Face(canvas, state, bosses[i], i == 1 ? -24 : 70, 2, 130);
-        Face(canvas, state, bosses[0], 18, 62, 140);
+            Face(canvas, state, bosses[0], -6, 4, 188);
+        else
+            for (var i = bosses.Length - 1; i >= 0; i--)
+                Face(canvas, state, bosses[i], i switch { 0 => 20, 1 => -26, _ => 72 }, i == 0 ? 54 : 2, 136);
+        canvas.Restore();
+
+        canvas.Box(new(-20, floor, High.X + 20, High.Y), ground.Darker(0.6f));
+        canvas.Box(new(-20, floor, High.X + 20, floor + 4), Inks.Ink);
+        var followers = Cast.Followers(enemy);
+        for (var i = 0; i < followers.Length; i++)
+            Face(canvas, state, followers[i], i * 54 - 4, floor + 14, 74);
     });
 
     private static Sprite Stage(string path, State state, StageLook look) => Tile(path, Wide, 0.2f, 56, state, canvas =>

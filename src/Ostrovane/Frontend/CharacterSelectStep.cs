@@ -11,6 +11,7 @@ internal sealed class CharacterSelectStep : SelectStep
 
     internal required int _maxSelected;
     internal TapeButton? _teamStoriesButton;
+    internal string _achievementsPopupPrefab = "Prefabs/Dialogs/AchievementsPopup";
 
     private static AchievementsModel Achievements => AchievementsModel.GetInstance();
 
@@ -34,6 +35,8 @@ internal sealed class CharacterSelectStep : SelectStep
         base.Start();
         if (_teamStoriesButton != null)
             _teamStoriesButton.OnClick = TeamStoriesStep;
+        foreach (var tile in _tiles.OfType<SelectTile>())
+            tile.Stars.OnClick = AchievementsClicked;
     }
 
     /// <summary>Shows the selection and the player's progress.</summary>
@@ -80,6 +83,13 @@ internal sealed class CharacterSelectStep : SelectStep
                 _selected.RemoveAt(0);
         }
         Reset();
+    }
+
+    /// <summary>Shows all achievements in front of the step.</summary>
+    public void AchievementsClicked()
+    {
+        var gameManager = _titleScreen.GetGameManager();
+        gameManager.CreateObject(Object, _achievementsPopupPrefab).Get<AchievementsPopup>()!.ShowAchievements(gameManager).Forget();
     }
 
     public override void NextStep()
@@ -152,8 +162,8 @@ internal sealed class CharacterSelectStep : SelectStep
         if (_usage is Usage.Fighters or Usage.HeroStory or Usage.TeamHeroes)
         {
             var fighter = (FighterModel.FighterId)id;
-            tile.Marks.AreStarsMissing = !Achievements.IsUnlocked(fighter);
-            tile.Marks.Stars = tile.Marks.AreStarsMissing ? Achievements.GetAchievementsCountToUnlock(fighter) : Achievements.GetAchievementCount(fighter);
+            tile.Stars.IsMissing = !Achievements.IsUnlocked(fighter);
+            tile.Stars.Count = tile.Stars.IsMissing ? Achievements.GetAchievementsCountToUnlock(fighter) : Achievements.GetAchievementCount(fighter);
         }
         if (_usage is Usage.HeroStory or Usage.TeamHeroes)
         {

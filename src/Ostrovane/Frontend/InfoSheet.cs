@@ -4,7 +4,7 @@ namespace Ostrovane.Frontend;
 internal sealed class InfoSheet : SceneObject
 {
     private const float Padding = 22;
-    private const float TextTop = 78;
+    private const float TextTop = 83;
 
     private readonly Label _text;
     private string _title = "";

@@ -46,7 +46,7 @@ internal sealed class MoreInfoBox : SideBox
                 break;
             case SelectionType.Stage:
                 var look = StageLook.Of((StageModel.StageId)index);
-                _sheet.Show(StageModel.DisplayNames[index], look.Emblem, look.Spot.Mix(look.Accent, 0.5f), StageModel.MoreInfo[index]);
+                _sheet.Show(StageModel.DisplayNames[index], look.Emblem, look.Spot.Paler(0.2f), StageModel.MoreInfo[index]);
                 _sheet.ShowRating("COMPLEXITY", StageModel.Complexity[index]);
                 break;
             case SelectionType.Challenge:

@@ -15,7 +15,7 @@ internal static class SelectStepTemplates
             id => $"Fighters/{id}", FighterModel.DisplayNames), hasRandom: true);
 
     public static SceneObject CreateEnemyStep() =>
-        Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.Wide, EnemyModel.IsBuilt,
+        Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.High, EnemyModel.IsBuilt,
             id => $"Enemies/{id}", EnemyModel.DisplayNames), hasRandom: true);
 
     public static SceneObject CreateHeroStoryStep()

@@ -8,7 +8,6 @@ internal sealed class SelectTile : Button
     private readonly string _picture;
     private readonly Image _image;
     private readonly Label _name;
-    private readonly TileMarks _marks;
     private bool _isChosen;
     private bool _isLocked;
 
@@ -34,7 +33,8 @@ internal sealed class SelectTile : Button
                 FontWidth = 75,
                 Lean = true,
             },
-            _marks = new TileMarks { Size = size, Overflow = 30, PartCount = partCount },
+            Marks = new TileMarks { Size = size, Overflow = 30, PartCount = partCount },
+            Stars = new StarBadge { Position = (size.X / 2 - 12, size.Y / 2 - 22) },
         ];
         Add(new ButtonSound());
         Show();
@@ -60,14 +60,16 @@ internal sealed class SelectTile : Button
         }
     }
 
-    public TileMarks Marks => _marks;
+    public TileMarks Marks { get; }
+
+    public StarBadge Stars { get; }
 
     private void Show()
     {
         var state = _isLocked ? Tiles.State.Locked : _isChosen ? Tiles.State.Chosen : Tiles.State.Open;
         _image.Sprite = Resources.Load<Sprite>($"Sprites/Tiles/{state}/{_picture}");
         _name.Color = _isLocked ? Inks.Ash : _isChosen ? Inks.Ink : Inks.Bone;
-        _marks.IsLocked = _isLocked;
+        Marks.IsLocked = _isLocked;
         // The gold line of a chosen tile lies over its neighbours.
         if (_isChosen)
             MoveToFront();

@@ -47,25 +47,22 @@ internal sealed class StepFrame : SceneObject
 /// <summary>The choice that leaves the choice to chance; it tells how often it was taken.</summary>
 internal sealed class RandomSlot : TapeButton
 {
-    private string _count = "";
-    private bool _isChosen;
-
     public RandomSlot() : base("RANDOM", "DiceMultiple") => Overflow = 20;
 
-    public string Count { get => _count; set => Restyle(ref _count, value); }
+    public string Count { get; set => Restyle(ref field, value); } = "";
 
-    public bool IsChosen { get => _isChosen; set => Restyle(ref _isChosen, value); }
+    public bool IsChosen { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         using var tape = Shapes.Tape(box);
-        canvas.Line(tape, Inks.Ink, _isChosen ? 15 : 7);
-        if (_isChosen)
+        canvas.Line(tape, Inks.Ink, IsChosen ? 15 : 7);
+        if (IsChosen)
             canvas.Line(tape, Inks.Gold, 9);
         canvas.Fill(tape, State == ButtonState.Hovered ? Inks.Grey.Mix(SKColors.White, 0.2f) : Inks.Grey);
         canvas.Icon(Icon!, box.Left + 36, 0, 40, Inks.Bone);
         canvas.Text(Caption, box.Left + 64, 0, Lettering.Title(28), Inks.Bone);
-        canvas.Text(_count, box.Right - 22, 0, Lettering.Number(34), Inks.Gold, SKTextAlign.Center);
+        canvas.Text(Count, box.Right - 22, 0, Lettering.Number(34), Inks.Gold, SKTextAlign.Center);
     }
 }

@@ -17,24 +17,14 @@ internal sealed class ResultBanner : SceneObject
 {
     private const float Slope = 60 / 1334f;
 
-    private bool _isVictory;
-
     public ResultBanner() => Stretch = true;
 
-    public bool IsVictory
-    {
-        get => _isVictory;
-        set
-        {
-            _isVictory = value;
-            Redraw();
-        }
-    }
+    public bool IsVictory { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
         const float textSize = 184, middle = 182;
-        var (line, sign) = _isVictory ? (Inks.Gold, "Star") : (Inks.Danger, "Skull");
+        var (line, sign) = IsVictory ? (Inks.Gold, "Star") : (Inks.Danger, "Skull");
         canvas.Halftone(new(-Width / 2, -45, Width / 2, Height / 2), 18, Inks.Ink, direction: 90, from: 0.1f);
         Band(canvas, middle - 79, middle + 79, Inks.Ink);
         Band(canvas, middle - 95, middle - 85, line);
@@ -42,7 +32,7 @@ internal sealed class ResultBanner : SceneObject
 
         canvas.Translate(0, middle);
         canvas.RotateDegrees(-2.58f);
-        var text = _isVictory ? "VICTORY" : "DEFEAT";
+        var text = IsVictory ? "VICTORY" : "DEFEAT";
         var lettering = Lettering.Title(textSize, spacing: 10);
         canvas.Text(text, 8, 8, lettering, new(0xFFC2271C), SKTextAlign.Center);
         canvas.Text(text, 0, 0, lettering, Inks.Bone, SKTextAlign.Center);

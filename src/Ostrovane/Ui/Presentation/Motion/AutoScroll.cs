@@ -3,6 +3,7 @@ namespace Ostrovane.Ui;
 /// <summary>Pans a picture that is higher than the screen slowly up and down.</summary>
 internal class AutoScroll : Component, IUpdate
 {
+    private float _y;
     private float _maxY;
     private float _minY;
     private bool _directionUp;
@@ -24,7 +25,8 @@ internal class AutoScroll : Component, IUpdate
         _maxY = overhang - scale * sprite.Border.Bottom;
         _directionUp = true;
         Object.Scale = Vector.Uniform(scale);
-        Object.LocalPosition = (0, _minY);
+        _y = _minY;
+        Object.LocalPosition = (0, _y);
     }
 
     public void SetPaused(bool pause) => _paused = pause;
@@ -33,10 +35,14 @@ internal class AutoScroll : Component, IUpdate
     {
         if (_paused)
             return;
-        var y = Object.LocalPosition.Y + (_directionUp ? 1 : -1) * _moveSpeed * seconds;
+        var y = _y + (_directionUp ? 1 : -1) * _moveSpeed * seconds;
         if (y > _minY && y < _maxY)
-            Object.LocalPosition = (0, y);
+            _y = y;
         else
             _directionUp = !_directionUp;
+
+        // Whole pixels keep the picture sharp, and most frames need not be drawn at all.
+        var pixels = Host.Current.Scene.PixelsPerUnit;
+        Object.LocalPosition = (0, MathF.Round(_y * pixels) / pixels);
     }
 }
