@@ -51,6 +51,15 @@ internal sealed class TestGame : IDisposable
         return test;
     }
 
+    /// <summary>Closes the program, as the player would, and starts it again with the same data folder.</summary>
+    public TestGame StartAgain()
+    {
+        _steps.Add("start again");
+        Host.Quit();
+        Host.Dispose();
+        return new TestGame(_folder);
+    }
+
     public void Restore(GameSaveData state)
     {
         Game.GetTitleScreen().Object.Active = false;
@@ -163,6 +172,7 @@ internal sealed class TestGame : IDisposable
     {
         Label label => label.Text,
         TapeButton button => button.Caption,
+        DropDown list => list.ValueText,
         TokenPile pile => pile.Caption == "" ? "POWER" : pile.Caption,
         _ => shown.Get<CardImage>() is { } card && IsReadable(card) ? card.GetCardModel()?.GetDisplayName() : null,
     };

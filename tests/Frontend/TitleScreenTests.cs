@@ -1,0 +1,200 @@
+namespace Ostrovane.Tests;
+
+/// <summary>From the title to a running game and back, with taps only.</summary>
+public sealed class TitleScreenTests
+{
+    private const string Question = "Continue the ARCADE game in progress, or abandon it and start a new game?";
+
+    [Fact]
+    public void An_arcade_game_starts_with_what_was_chosen()
+    {
+        using var test = new TestGame();
+        Unlock(FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Dmitri);
+        test.Tap("ARCADE").Tap("DMITRI").Tap("KYORYU").Tap("CONTINUE");
+        test.Tap("THE CARTEL").Tap("CONTINUE").Tap("ROZO RAZIDOVAR").Tap("CONTINUE");
+        test.PlaySetUp();
+
+        Assert.Equal(["DMITRI", "KYORYU"], test.Game.GetFighters().Select(fighter => fighter.GetDisplayName()));
+        Assert.Equal("THE CARTEL", test.Game.GetEnemy().GetDisplayName());
+        Assert.Equal("ROZO RAZIDOVAR", test.Game.GetStage().GetDisplayName());
+        Assert.True(test.Game.IsArcadeGame());
+        Assert.Empty(test.Game.GetAllies());
+        Assert.Equal(1, test.Game.GetRound());
+        Assert.True(test.IsOnScreen("START TURN"));
+        Assert.Empty(test.Failures);
+    }
+
+    [Fact]
+    public void Going_back_keeps_what_was_chosen_before()
+    {
+        using var test = new TestGame();
+        test.Tap("ARCADE").Tap("KYORYU").Tap("CONTINUE").Tap("THE CARTEL").Tap("CONTINUE");
+        Assert.False(test.IsOnScreen("CONTINUE"));
+
+        test.Tap("BACK").Tap("BACK").Tap("CONTINUE");
+        Assert.False(test.IsOnScreen("CONTINUE"));
+        test.Tap("BACK").Tap("BACK");
+
+        Assert.True(test.IsOnScreen("QUICK START"));
+        test.Tap("ARCADE");
+        Assert.False(test.IsOnScreen("CONTINUE"));
+    }
+
+    // What is tapped, and the order numbers and the count of random picks that show then.
+    [Theory]
+    [InlineData("KYORYU,MEGAN", "KYORYU 1, MEGAN 2, RANDOM ?")]
+    [InlineData("KYORYU,MEGAN,KYORYU", "MEGAN 1, RANDOM ?")]
+    [InlineData("KYORYU,MEGAN,RANDOM,RANDOM,RANDOM", "MEGAN 1, RANDOM 3")]
+    [InlineData("RANDOM,RANDOM,RANDOM,RANDOM,RANDOM,MEGAN", "MEGAN 1, RANDOM ?")]
+    [InlineData("DMITRI,MEGAN", "MEGAN 1, RANDOM ?")]
+    public void One_fighter_too_many_pushes_out_the_first(string taps, string shown)
+    {
+        using var test = new TestGame();
+        test.Tap("ARCADE");
+        foreach (var tap in taps.Split(','))
+            test.Tap(tap);
+
+        var step = test.Host.Scene.Root.InChildren<CharacterSelectStep>()!;
+        var chosen = step._tiles.Select((tile, id) => (Order: tile?.Marks.Order ?? 0, Name: FighterModel.DisplayNames[id])).Where(tile => tile.Order > 0);
+        Assert.Equal(shown, string.Join(", ", [.. chosen.Select(tile => $"{tile.Name} {tile.Order}"), $"RANDOM {step._selectRandom!.Count}"]));
+    }
+
+    [Fact]
+    public void A_locked_fighter_tells_how_to_unlock_him()
+    {
+        using var test = new TestGame();
+        test.Tap("ARCADE").Tap("DMITRI");
+
+        Assert.True(test.IsOnScreen("Defeat <b>DMITRI</b> with 6 different fighters to unlock him."));
+        Assert.False(test.IsOnScreen("CONTINUE"));
+        test.Tap("ACHIEVEMENTS").Tap("DONE");
+        Assert.True(test.IsOnScreen("QUICK START"));
+    }
+
+    [Fact]
+    public void The_info_box_shows_the_deck_of_what_was_tapped()
+    {
+        using var test = new TestGame();
+        test.Tap("ARCADE").Tap("MEGAN").Tap("KYORYU");
+        Assert.True(test.IsOnScreen(FighterModel.MoreInfo[(int)FighterModel.FighterId.Kyoryu]));
+
+        test.Tap("VIEW DECK").Advance(1);
+        Assert.True(test.IsOnScreen("Tap a card to read it."));
+        test.Tap("DONE").Advance(1);
+        Assert.True(test.IsOnScreen("CONTINUE"));
+        Assert.False(test.IsOnScreen("VIEW DECK"));
+    }
+
+    [Fact]
+    public void A_quick_start_asks_nothing()
+    {
+        using var test = new TestGame();
+        Unlock(FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Dmitri);
+        SettingsModel.GetInstance().SetQuickStartFighters(2);
+        test.Tap("QUICK START");
+        test.PlaySetUp();
+
+        Assert.Equal(2, test.Game.GetFighters().Count);
+        Assert.True(test.Game.IsQuickStartGame());
+        Assert.Empty(test.Failures);
+    }
+
+    [Fact]
+    public void A_game_that_was_quit_goes_on_where_it_was()
+    {
+        using var first = new TestGame();
+        using var test = QuitAndStartAgain(first);
+        test.Tap("ARCADE");
+        Assert.True(test.IsOnScreen(Question));
+        test.Tap("CONTINUE").Advance(1);
+
+        Assert.Equal(first.Boss.GetGuid(), test.Boss.GetGuid());
+        Assert.True(test.IsOnScreen("START TURN"));
+        Assert.False(test.IsOnScreen("QUICK START"));
+    }
+
+    [Fact]
+    public void An_abandoned_game_makes_room_for_a_new_one()
+    {
+        using var first = new TestGame();
+        using var test = QuitAndStartAgain(first);
+
+        test.Tap("QUICK START").TapAt((-600, -300));
+        Assert.True(test.IsOnScreen("QUICK START"));
+        Assert.False(test.Game.IsGameStarted());
+
+        test.Tap("ARCADE").Tap("ABANDON");
+        Assert.True(test.IsOnScreen("KYORYU"));
+        Assert.False(GameSaveData.CheckExists(isStory: false));
+    }
+
+    [Fact]
+    public void A_saved_game_that_cannot_be_read_is_kept_and_leads_back_to_the_title()
+    {
+        using var test = new TestGame();
+        File.WriteAllText(GameSaveData.GetPath(isStory: false), "{ \"_enemyGuid\": \"gone\" }");
+
+        test.Tap("ARCADE").Tap("CONTINUE");
+        Assert.True(test.IsOnScreen("This saved game cannot be loaded. Its file has been kept."));
+        test.Tap("OK");
+
+        Assert.True(test.IsOnScreen("QUICK START"));
+        Assert.True(GameSaveData.CheckExists(isStory: false));
+    }
+
+    [Fact]
+    public void Only_what_is_built_is_offered()
+    {
+        using var test = new TestGame();
+        Assert.Equal(HeroStoryModel.HeroStoryCards.Any(story => story != null), test.IsOnScreen("STORY MODE"));
+        Assert.Equal(ChallengesManager.ChallengeCards.Any(challenge => challenge != null), test.IsOnScreen("CHALLENGES"));
+        Assert.Equal(Links.Rating + Links.Retailer + Links.MakerStore != "", test.IsOnScreen("STORE"));
+
+        test.Tap("ARCADE");
+        foreach (var fighter in Enum.GetValues<FighterModel.FighterId>())
+            Assert.Equal(FighterModel.IsBuilt(fighter), test.IsOnScreen(FighterModel.DisplayNames[(int)fighter]));
+    }
+
+    [Theory]
+    [InlineData("SETTINGS")]
+    [InlineData("ACHIEVEMENTS")]
+    [InlineData("CREDITS")]
+    public void Screens_of_the_options_lead_back_to_the_menu_unless_the_options_are_opened_again(string screen)
+    {
+        using var test = new TestGame();
+        test.OpenMenu().Tap(screen).Tap("DONE");
+        Assert.True(test.IsOnScreen("QUICK START"));
+
+        test.OpenMenu().Tap(screen);
+        test.OpenMenu();
+        test.Advance(1);
+        Assert.True(test.IsOnScreen("ICON KEY"));
+        Assert.False(test.IsOnScreen("QUICK START"));
+    }
+
+    [Fact]
+    public void The_icon_key_closes_at_any_tap()
+    {
+        using var test = new TestGame();
+        test.OpenMenu().Tap("ICON KEY").Advance(0.5f);
+        Assert.NotNull(test.Host.Scene.Root.InChildren<IconKeyPopup>());
+
+        test.TapAt((300, 0)).Advance(0.5f);
+        Assert.Null(test.Host.Scene.Root.InChildren<IconKeyPopup>());
+        Assert.True(test.IsOnScreen("QUICK START"));
+    }
+
+    /// <summary>The program after it was closed in the first round of a quick start.</summary>
+    private static TestGame QuitAndStartAgain(TestGame test)
+    {
+        Unlock(FighterModel.FighterId.Kyoryu);
+        return test.Tap("QUICK START").PlaySetUp().StartAgain();
+    }
+
+    private static void Unlock(params FighterModel.FighterId[] fighters)
+    {
+        var unlocked = AchievementsModel.GetInstance().GetFightersUnlocked();
+        for (var id = 0; id < unlocked.Count; id++)
+            unlocked[id] = fighters.Contains((FighterModel.FighterId)id);
+    }
+}
