@@ -3,8 +3,9 @@ namespace Ostrovane.Ui;
 /// <summary>Builds the objects that live as long as the program.</summary>
 internal static class GameScene
 {
-    // Back to front: the table, prompts and zoomed cards, menus and viewers, and the corner buttons above every shade.
+    // Back to front: the table, what flashes over the board, prompts and zoomed cards, menus and viewers, and the corner buttons above every shade.
     private const int Table = 1;
+    private const int Effects = 50;
     private const int Foreground = 100;
     private const int Menus = 200;
     private const int Corners = 300;
@@ -20,7 +21,7 @@ internal static class GameScene
         var title = TitleScreen.Create();
         var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
         var sounds = SoundManager.Create();
-        var effects = new SceneObject { Name = "VFXManager", Components = [new VFXManager()] };
+        var effects = new SceneObject { Name = "VFXManager", PassesHits = true, Components = [new VFXManager(), new Canvas { SortingOrder = Effects }] };
         var menu = ButtonMainMenu.Create();
         var pause = ButtonPausePlay.Create();
         var gameManager = new GameManager

@@ -12,6 +12,7 @@ internal static class Templates
         CardTemplates.Register();
         RuleIconTemplates.Register();
         MiniPanel.Register();
+        Flash.Register();
 
         // JUAN smokes, whoever he fights for.
         foreach (var name in new[] { "JuanCigaretteSmoke", "JuanFighterCigaretteSmoke" })
