@@ -52,6 +52,10 @@ partial class GameManager
         async Task Resume()
         {
             await CloseCardPopups();
+
+            // The player may have paused again meanwhile.
+            if (_isPaused)
+                return;
             foreach (var popup in GetGameplayPopups())
                 popup.UnPausePopup();
             _boardManager.UnPause();
@@ -65,7 +69,7 @@ partial class GameManager
         {
             if (child.Get<CardsPopup>() is { } cards)
                 cards.ClosePopup();
-            else if (child.Get<CardPopup>() is { _isPaused: false, _isSynchronous: false } card)
+            else if (child.Get<CardPopup>() is { IsOnlyRead: true } card)
                 await card.ClosePopup();
         }
     }

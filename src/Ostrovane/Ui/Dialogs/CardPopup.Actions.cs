@@ -12,6 +12,7 @@ partial class CardPopup
 
     private List<string> _customCardCaptions = [];
     private List<CardModel.CustomCardAction> _customCardActions = [];
+    private bool _isActing;
     private bool _customActionPerformed;
 
     /// <summary>Set while the card activates by itself. It then hands on to the next card.</summary>
@@ -33,7 +34,7 @@ partial class CardPopup
     public void ZoomCardAndActivate(GameManager gameManager, CardModel cardModel)
     {
         _activation = gameManager.Session.BeginActivation();
-        Zoom(gameManager, cardModel, () => Object.StartRoutine(DelayedAutoAction(AutoDelay, () => RunAction("ACTIVATE"))));
+        Zoom(gameManager, cardModel, () => ActAfter(AutoDelay, () => RunAction("ACTIVATE")));
     }
 
     /// <summary>Shows the card, on which the action then runs by itself.</summary>
@@ -42,7 +43,7 @@ partial class CardPopup
         _customCardCaptions = [AutoCaption];
         _customCardActions = [customCardAction];
         _isSynchronous = true;
-        Zoom(gameManager, cardModel, () => Object.StartRoutine(DelayedAutoAction(AutoDelay, () => RunCustomAction(AutoCaption))));
+        Zoom(gameManager, cardModel, () => ActAfter(AutoDelay, () => RunCustomAction(AutoCaption)));
         await WaitUntilClosed();
     }
 
@@ -102,13 +103,15 @@ partial class CardPopup
     }
 
     /// <summary>A refused or failed action leaves a card that a tap closes.</summary>
-    private IEnumerable<float> DelayedAutoAction(float seconds, Func<Task> action)
+    private void ActAfter(float seconds, Func<Task> action)
     {
-        yield return seconds;
-        Run().Forget();
+        Invoke(seconds, () => Act().Forget());
 
-        async Task Run()
+        async Task Act()
         {
+            await Time.Until(() => !_isPaused || _isAborted);
+            if (_isAborted)
+                return;
             await action();
             if (!_isDone)
                 OfferClosing();
@@ -162,6 +165,7 @@ partial class CardPopup
 
     private async Task Perform(CardModel.CustomCardAction action)
     {
+        _isActing = true;
         FadeOutShader();
         HideButtons();
         _buttonPanel.HideButtons();
@@ -210,7 +214,7 @@ partial class CardPopup
         card.SetUpgraded(!card.IsUpgraded());
         ((TapeButton)_buttonPanel.GetButtons()[0]).Caption = card.IsUpgraded() ? ShowOriginal : ShowUpgrade;
         AssignCardModel();
-        LayOutActions();
+        ShowButtons();
         return Task.CompletedTask;
     }
 

@@ -12,7 +12,7 @@ internal partial class CardPopup : GameplayPopup
     private float _originalRotation;
 
     /// <summary>Somebody awaits the dialog, and destroys it.</summary>
-    internal bool _isSynchronous;
+    private bool _isSynchronous;
 
     /// <summary>The card has gone back to its place while its effect runs.</summary>
     private bool _minimized;
@@ -23,8 +23,11 @@ internal partial class CardPopup : GameplayPopup
     /// <summary>The shade belongs behind the card now, be it hidden by a pause.</summary>
     private bool _isShaderShown;
 
-    internal bool _isPaused;
+    private bool _isPaused;
     internal float _moveTime = 0.3f;
+
+    /// <summary>The player has opened the card and begun nothing with it.</summary>
+    public bool IsOnlyRead => !_isPaused && !_isSynchronous && !_isActing;
 
     private CardImage View => _cardObject!.Get<CardImage>()!;
 
@@ -32,7 +35,7 @@ internal partial class CardPopup : GameplayPopup
     public async Task ShowDrawnCard(GameManager gameManager, CardModel cardModel, bool isShaderClear, bool isClickToReveal)
     {
         PrepareReveal(gameManager, cardModel, isShaderClear, isClickToReveal);
-        View.DoReveal(isClickToReveal ? ShowButtons : () => Object.StartRoutine(DelayedAutoAction(0.5f, CardRevealed)));
+        View.DoReveal(isClickToReveal ? ShowButtons : () => ActAfter(0.5f, CardRevealed));
         await WaitUntilClosed();
     }
 
@@ -40,7 +43,7 @@ internal partial class CardPopup : GameplayPopup
     public async Task RevealCardNoFlip(GameManager gameManager, CardModel cardModel, bool isShaderClear, bool isClickToReveal)
     {
         PrepareReveal(gameManager, cardModel, isShaderClear, isClickToReveal);
-        View.DoMoveIn(isClickToReveal ? ShowButtons : () => CardRevealed().Forget());
+        View.DoMoveIn(isClickToReveal ? ShowButtons : () => ActAfter(0, CardRevealed));
         await WaitUntilClosed();
     }
 

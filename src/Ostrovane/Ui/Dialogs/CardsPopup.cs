@@ -70,9 +70,11 @@ internal class CardsPopup : Component
     /// <summary>The player can go on through the list from the zoomed card, when the list itself has long gone.</summary>
     private void ZoomCard(int index)
     {
-        _selected = _spread.Cards[index];
-        if (_gameManager.ZoomCard(_selected) is not { } popup)
+        var card = _spread.Cards[index];
+        if (_gameManager.ZoomCard(card) is not { } popup)
             return;
+
+        _selected = card;
         OfferNeighbour(Clickable.SwipeDirection.Left, index + 1);
         OfferNeighbour(Clickable.SwipeDirection.Right, index - 1);
 
@@ -93,7 +95,6 @@ internal class CardsPopup : Component
         if (_isClosing)
             return;
 
-        _selected = card;
         if (card.GetAction(caption) is not { } action)
         {
             ClosePopupAndShader();
@@ -107,6 +108,7 @@ internal class CardsPopup : Component
 
         // The zoomed card asks the tutorial again.
         tutorial.SetSkipNextCompleteStep(true);
+        _selected = card;
         _spread[card].Active = false;
         card.SetTargetTransformLocked(true);
         ClosePopupAndShader();
