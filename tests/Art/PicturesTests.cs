@@ -117,7 +117,7 @@ public class PicturesTests
         foreach (var shape in Enum.GetNames<TokenShape>())
             foreach (var sign in (string[])["Shadow", "Lit"])
                 yield return $"Sprites/Board/{sign}{shape}";
-        foreach (var sign in (string[])["Exhausted", "ExhaustedGreen", "Target", "Charged", "ChargedRim", "Smoke", "Health", "Defense", "Power", "Wound", "Offered", "Outlined", "Step1", "End3", "Arrow"])
+        foreach (var sign in (string[])["Exhausted", "ExhaustedGreen", "Target", "Charged", "ChargedRim", "Smoke", "Health", "Defense", "Power", "Wound", "Offered", "Outlined", "Reach", "Step1", "End3", "Arrow"])
             yield return $"Sprites/Board/{sign}";
     }
 

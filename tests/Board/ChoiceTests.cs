@@ -38,6 +38,21 @@ public sealed class ChoiceTests : IDisposable
         Assert.Equal("2,4 1,4", TestBoard.Names(_board.Wait(choice)));
     }
 
+    [Fact]
+    public void All_ends_of_a_path_are_marked_while_it_is_chosen()
+    {
+        var fighter = _board.AddFighter(0, 0).GetToken();
+        _board.AddMinion(1, 0);
+        _board.AddWalls((0, 1));
+        var choice = _board.Board.PlayerToSelectPath(fighter, 2, "");
+
+        Assert.Equal("1,-1 2,-1", Reached());
+        _board.Advance().Press("DONE").Wait(choice);
+        Assert.Equal("", Reached());
+
+        string Reached() => TestBoard.Names(_board.Board.GetHexes(false).Where(hex => hex.IsInReach()));
+    }
+
     [Theory]
     [InlineData(6)]
     [InlineData(7)]

@@ -61,6 +61,14 @@ internal static class BoardSigns
         canvas.Line(space, isFull ? Inks.Gold : Inks.Gold.Faint(0.5f), 3);
     }
 
+    /// <summary>A space that a path can lead to.</summary>
+    public static void Reach(SKCanvas canvas)
+    {
+        using var space = Shapes.Hexagon(0, 0, HexRadius * 0.86f);
+        canvas.Fill(space, Inks.Gold.Faint(0.12f));
+        canvas.Dashes(space, Inks.Gold.Faint(0.9f), 2.4f, 7, 5);
+    }
+
     /// <summary>A numbered step of the chosen path; the last one is full gold.</summary>
     public static void Step(SKCanvas canvas, string number, bool isLast)
     {

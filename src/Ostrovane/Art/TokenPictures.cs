@@ -47,6 +47,7 @@ internal static class TokenPictures
             "Wound" => Sign(48, BoardSigns.Wound),
             "Offered" => Sign(100, canvas => BoardSigns.Offered(canvas, isFull: true)),
             "Outlined" => Sign(100, canvas => BoardSigns.Offered(canvas, isFull: false)),
+            "Reach" => Sign(74, BoardSigns.Reach),
             "Arrow" => Sign(34, BoardSigns.Arrow),
             _ => null,
         };

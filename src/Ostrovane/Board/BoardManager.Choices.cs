@@ -35,6 +35,7 @@ partial class BoardManager
         _pathRange = range;
         _path = [];
         _pathCanSelectStart = pathCanSelectStart;
+        ShowReach(token, range);
         await ShowInstructions(status, instructions, true);
         return _path;
     }
@@ -128,11 +129,22 @@ partial class BoardManager
         if (wasShown)
             ShowInPanels();
         _isInstructionsPaused = false;
+        foreach (var hex in _grid.Hexes)
+            hex.SetInReach(false);
         ClearHighlights();
         ClearTargets();
         _targetTokenCandidates = null;
         _targetHexCandidates = null;
         _pathToken = null;
+    }
+
+    /// <summary>Marks all spaces on which a path of the token can end.</summary>
+    private void ShowReach(BoardToken token, int range)
+    {
+        if (token.GetHex() is not { } start)
+            return;
+        foreach (var hex in _grid.GetHexesWithinDistance(start.GetIndex(), range))
+            hex.SetInReach(GetPath(token, start, hex, range, false).LastOrDefault() == hex);
     }
 
     /// <summary>While a choice waits, the panels offer nothing else.</summary>

@@ -12,6 +12,7 @@ internal sealed class Hex : Component
         Dynamic = 3,
     }
 
+    internal required Image _reach;
     internal required Image _mark;
     internal required Image _arrow;
 
@@ -34,15 +35,16 @@ internal sealed class Hex : Component
     /// <summary>The marks lie under all tokens, the arrows between the steps of a path above all marks.</summary>
     public static SceneObject Create()
     {
-        Image mark, arrow;
+        Image reach, mark, arrow;
         return new SceneObject
         {
             Children =
             [
+                reach = new Image("Sprites/Board/Reach") { Active = false },
                 mark = new Image { Active = false },
                 arrow = new Image("Sprites/Board/Arrow") { Active = false, Components = [new Canvas()] },
             ],
-            Components = [new Hex { _mark = mark, _arrow = arrow }],
+            Components = [new Hex { _reach = reach, _mark = mark, _arrow = arrow }],
         };
     }
 
@@ -147,6 +149,11 @@ internal sealed class Hex : Component
         _mark.Load(highlight && !primary ? "Sprites/Board/Outlined" : "Sprites/Board/Offered");
         _mark.Active = highlight || _isHighlightedLocked;
     }
+
+    /// <summary>Shows that a path can lead to the space.</summary>
+    public void SetInReach(bool isInReach) => _reach.Active = isInReach;
+
+    public bool IsInReach() => _reach.Active;
 
     /// <summary>Marks the space as a step of the chosen path, which comes from the previous space.</summary>
     public void ShowStep(int number, bool isLast, Hex previous)
