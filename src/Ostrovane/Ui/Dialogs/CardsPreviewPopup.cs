@@ -80,7 +80,7 @@ internal class CardsPreviewPopup : Component
         List<string> captions = [];
         List<CardModel.CustomCardAction> actions = [];
         if (_isEdit)
-            AddEditActions(card, index);
+            AddEditActions();
         OfferNeighbour("NEXT", Clickable.SwipeDirection.Left, index + 1);
         OfferNeighbour("PREVIOUS", Clickable.SwipeDirection.Right, index - 1);
 
@@ -88,7 +88,7 @@ internal class CardsPreviewPopup : Component
         if (!_isDone)
             view.Active = true;
 
-        void AddEditActions(CardModel card, int index)
+        void AddEditActions()
         {
             Add("DRAW CARD", (_, minimizeCard) => Draw(card, false, minimizeCard));
             if (card.GetCardType() is CardModel.CardType.Tactic or CardModel.CardType.Attack or CardModel.CardType.Ability)
@@ -145,10 +145,16 @@ internal class CardsPreviewPopup : Component
         HidePopup();
         _shader.Active = false;
 
-        var drawn = await card.GetDeck()!.DrawSpecificCard(_gameManager, [card.GetId()], false);
-        if (isUpgraded)
-            drawn?.SetUpgraded(true);
-        await _gameManager.ShowDrawnCard(drawn);
-        _isDone = true;
+        try
+        {
+            var drawn = await card.GetDeck()!.DrawSpecificCard(_gameManager, [card.GetId()], false);
+            if (isUpgraded)
+                drawn?.SetUpgraded(true);
+            await _gameManager.ShowDrawnCard(drawn);
+        }
+        finally
+        {
+            _isDone = true;
+        }
     }
 }

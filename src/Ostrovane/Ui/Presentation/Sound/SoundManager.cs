@@ -106,7 +106,7 @@ internal partial class SoundManager : Component
     public void StopSound(UIAudio sound) => Host.Current.Guard(() =>
     {
         if (sound != UIAudio.None)
-            _uiAudioSources[(int)sound].Get<AudioSource>()!.Stop();
+            _uiAudioSources[(int)sound].Get<AudioSource>()?.Stop();
     });
 
     public void StartMusic() => Host.Current.Guard(() =>
