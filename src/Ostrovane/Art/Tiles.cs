@@ -57,14 +57,22 @@ internal static class Tiles
     private static Sprite Stage(string path, State state, StageLook look) => Tile(path, Wide, 0.2f, 56, state, canvas =>
     {
         const float side = 204;
-        canvas.Save();
+        using var shade = Shade(state);
+        canvas.SaveLayer(shade);
         canvas.Translate((Wide.X - side) / 2, 0);
         canvas.Scale(side / BoardPicture.Size);
         BoardPicture.Paint(canvas, look);
         canvas.Restore();
     });
 
-    private static Sprite Story(string path, State state, string name) => Tile(path, Wide, 0.2f, 56, state, canvas => Posters.Story(canvas, Wide - (0, 52), name));
+    private static Sprite Story(string path, State state, string name) => Tile(path, Wide, 0.2f, 56, state, canvas =>
+    {
+        using var shade = Shade(state);
+        canvas.SaveLayer(shade);
+        canvas.Translate(-10, 0);
+        Posters.Story(canvas, Wide + (20, -52), name);
+        canvas.Restore();
+    });
 
     private static Sprite Challenge(string path, State state, Character who) => Tile(path, Wide, 0.2f, 56, state, canvas =>
     {
@@ -92,6 +100,10 @@ internal static class Tiles
             canvas.Restore();
         });
     }
+
+    /// <summary>What is locked lies in the dark.</summary>
+    private static SKPaint Shade(State state) =>
+        new() { ColorFilter = state == State.Locked ? SKColorFilter.CreateLighting(new(0xFF4A4654), SKColors.Black) : null };
 
     private static SKColor GroundOf(State state, SKColor spot) => state switch
     {

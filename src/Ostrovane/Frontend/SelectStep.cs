@@ -15,7 +15,9 @@ internal abstract class SelectStep : Component
 
     /// <summary>Only where chance may choose.</summary>
     internal RandomSlot? _selectRandom;
-    internal string _moreInfoBoxPrefab = "Prefabs/Frontend/MoreInfoBox";
+
+    /// <summary>Null where there is nothing to tell about an entry.</summary>
+    internal string? _moreInfoBoxPrefab = "Prefabs/Frontend/MoreInfoBox";
     internal string _unlockInfoBoxPrefab = "Prefabs/Frontend/UnlockInfoBox";
 
     protected const int Random = -1;
@@ -38,11 +40,11 @@ internal abstract class SelectStep : Component
 
     public abstract void PreviousStep();
 
-    /// <summary>Tells about an entry; about chance there is nothing to tell.</summary>
+    /// <summary>Tells about an entry, but not about chance.</summary>
     public void ShowMoreInfo(int index)
     {
         HideUnlockInfo();
-        if (index < 0)
+        if (index < 0 || _moreInfoBoxPrefab == null)
         {
             HideMoreInfo();
             return;

@@ -29,7 +29,7 @@ internal static class SelectStepTemplates
 
     public static SceneObject CreateTeamStoryStep() =>
         Create(new StepFrame("CHOOSE A TEAM STORY"), 1, CreateTiles<TeamStoryModel.StoryId>(Tiles.Wide, TeamStoryModel.IsBuilt,
-            id => $"TeamStories/{TeamStoryModel.SpriteNames[(int)id]}", TeamStoryModel.DisplayNames, partCount: 5));
+            id => $"TeamStories/{TeamStoryModel.SpriteNames[(int)id]}", TeamStoryModel.DisplayNames, partCount: 5), hasInfo: false);
 
     public static SceneObject CreateTeamHeroStep() =>
         Create(new StepFrame("CHOOSE THE HEROES", $"UP TO {LargestTeam}"), LargestTeam, CreateHeroTiles());
@@ -56,21 +56,20 @@ internal static class SelectStepTemplates
     private static SelectTile?[] CreateHeroTiles() =>
         CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, HeroStoryModel.IsBuilt, id => $"Fighters/{(FighterModel.FighterId)id}", FighterModel.DisplayNames, partCount: 3);
 
-    private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile?[] tiles, bool hasRandom = false, TapeButton? teamStoriesButton = null)
+    private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile?[] tiles, bool hasRandom = false, bool hasInfo = true, TapeButton? teamStoriesButton = null)
     {
         var random = hasRandom ? frame.AddButton(new RandomSlot(), 210, 204) : null;
-        return new SceneObject
+        var step = new CharacterSelectStep
         {
-            Stretch = true,
-            Children = [CreateGrid(tiles), frame],
-            Components =
-            [
-                new CharacterSelectStep
-                {
-                    _frame = frame, _tiles = tiles, _maxSelected = maxSelected, _selectRandom = random, _teamStoriesButton = teamStoriesButton,
-                },
-            ],
+            _frame = frame,
+            _tiles = tiles,
+            _maxSelected = maxSelected,
+            _selectRandom = random,
+            _teamStoriesButton = teamStoriesButton,
         };
+        if (!hasInfo)
+            step._moreInfoBoxPrefab = null;
+        return new SceneObject { Stretch = true, Children = [CreateGrid(tiles), frame], Components = [step] };
     }
 
     private static SelectTile?[] CreateTiles<T>(Vector size, Func<T, bool> isBuilt, Func<T, string> picture, string[] names, int partCount = 0) where T : struct, Enum =>
