@@ -43,6 +43,7 @@ internal static class Pictures
         ["Sprites", "Tiles", var state, var group, var name] when Enum.TryParse<Tiles.State>(state, out var look) => Tiles.Paint(path, look, group, name),
         ["Sprites", "UI", "Earned"] => Square(path, 44, canvas => canvas.Icon("Star", 0, 0, 86, Inks.Gold, 14)),
         ["Sprites", "UI", "Missing"] => Square(path, 44, canvas => canvas.Icon("StarOutline", 0, 0, 68, Inks.Ash)),
+        ["Sprites", "UI", "Wall"] => new Sprite(path, Scene.DesignSize, Posters.Wall),
         ["Sprites", "UI", "Title"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: true)),
         ["Sprites", "UI", "TitleOffer"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: false)),
         ["Sprites", "UI", var banner] when banner.StartsWith("Banner", StringComparison.Ordinal) =>

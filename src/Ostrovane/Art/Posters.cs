@@ -3,6 +3,14 @@ namespace Ostrovane.Art;
 /// <summary>Posters of people and stories, and the banners over the players' panels.</summary>
 internal static class Posters
 {
+    /// <summary>A dark wall, with dots that grow towards its lower left corner.</summary>
+    public static void Wall(SKCanvas canvas, Vector size)
+    {
+        var area = new SKRect(0, 0, size.X, size.Y);
+        canvas.Box(area, Inks.Wall);
+        canvas.Halftone(area, 18, new(0xFF2C2537), direction: 120, from: 0.2f, to: 1.5f);
+    }
+
     /// <summary>Somebody on rays of their own colour.</summary>
     public static void Character(SKCanvas canvas, Vector size, Character who)
     {

@@ -62,6 +62,7 @@ internal abstract class SideBox : Component
         _next = null;
         _isRight = next.IsRight;
         next.Fill();
+        Object.AnchorMin = Object.AnchorMax = (_isRight ? 1 : 0, 0.5f);
         Object.LocalPosition = (GetXPos(), Middle);
         Reveal.SetStartEdge(_isRight ? CardReveal.RIGHT : CardReveal.LEFT);
         Reveal.DoMoveIn();

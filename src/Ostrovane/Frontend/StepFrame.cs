@@ -39,6 +39,7 @@ internal sealed class StepFrame : SceneObject
         float left = -Width / 2, right = Width / 2, top = -Height / 2;
         var lettering = Lettering.Title(titleSize);
         canvas.Polygon(Inks.Ink, (left, top), (right, top), (right, top + 64), (left, top + 90));
+        left += GameManager.Find().GetButtonMainMenu().RoomAtLeft;
         canvas.Text(_title, left + 34, top + 44, lettering, Inks.Bone);
         canvas.Text(_note, left + 62 + lettering.Measure(_title), top + 51, Lettering.Title(24, spacing: 1), Inks.Gold);
     }

@@ -10,7 +10,6 @@ partial class TitleScreen
 
     private async Task ShowNewArcadeGame()
     {
-        FadeIn(_shader);
         if (!await ContinueArcadeSavedGame())
             ShowFightersStep();
     }
@@ -57,7 +56,6 @@ partial class TitleScreen
 
     private async Task QuickStart()
     {
-        FadeIn(_shader);
         if (await ContinueArcadeSavedGame())
             return;
 

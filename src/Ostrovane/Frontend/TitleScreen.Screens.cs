@@ -41,7 +41,8 @@ partial class TitleScreen
     {
         DestroySteps();
         await GetGameManager().ShowIconKey();
-        ShowTitleScreen();
+        if (_step == null)
+            ShowTitleScreen();
     }
 
     /// <summary>Shows a screen until the player is done with it. If he has opened another one meanwhile, that one stays.</summary>

@@ -10,12 +10,6 @@ partial class TitleScreen
     internal string _teamHeroSelectStepPath = "Prefabs/Frontend/TeamHeroSelectStep";
     internal string _challengeSelectStepPath = "Prefabs/Frontend/ChallengeSelectStep";
 
-    private void ShowNewStoryGame()
-    {
-        FadeIn(_shader);
-        ShowHeroStoryStep();
-    }
-
     private void ShowHeroStoryStep() => CreateSelectStep<CharacterSelectStep>(_heroStorySelectStepPath).SelectHeroStory(this);
 
     public async Task CompleteHeroStoryStep(int heroStoryId)
@@ -83,11 +77,7 @@ partial class TitleScreen
         }
     }
 
-    public void ShowChallengeStep()
-    {
-        FadeIn(_shader);
-        CreateSelectStep<CharacterSelectStep>(_challengeSelectStepPath).SelectChallenge(this);
-    }
+    public void ShowChallengeStep() => CreateSelectStep<CharacterSelectStep>(_challengeSelectStepPath).SelectChallenge(this);
 
     /// <summary>Starts the first part that is not completed yet.</summary>
     public void CompleteChallengeStep(int challengeId)

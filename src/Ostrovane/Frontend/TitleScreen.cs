@@ -27,7 +27,7 @@ internal sealed partial class TitleScreen : Component
     {
         var background = new Image("Sprites/UI/Title") { Size = default, Stretch = true, Components = [new ImageFade()] };
         var shader = new Shade { Active = false, Components = [new ImageFade()] };
-        var wall = new PrintedWall { Active = false, Components = [new ImageFade()] };
+        var wall = new Image("Sprites/UI/Wall") { Size = default, Stretch = true, Active = false, Components = [new ImageFade()] };
         var preview = new Image { Active = false, Size = (BoardPicture.Size, BoardPicture.Size), Components = [new AutoScroll(), new TransformToTarget()] };
         var menu = new TitleMenu { Active = false };
         return new SceneObject
@@ -48,7 +48,7 @@ internal sealed partial class TitleScreen : Component
 
     public override void Start()
     {
-        _welcomeStep.StoryModeButton.OnClick = ShowNewStoryGame;
+        _welcomeStep.StoryModeButton.OnClick = ShowHeroStoryStep;
         _welcomeStep.ArcadeModeButton.OnClick = () => ShowNewArcadeGame().Forget();
         _welcomeStep.QuickStartButton.OnClick = () => QuickStart().Forget();
         _welcomeStep.ChallengeButton.OnClick = ShowChallengeStep;
@@ -115,11 +115,14 @@ internal sealed partial class TitleScreen : Component
         _welcomeStep.Active = false;
         DestroySteps();
         GetGameManager().GetSoundManager().StopMusic();
+
+        // What cannot be seen now must not shine through while the rest goes.
+        if (_wall.Active)
+            _backgroundImage.Active = _shader.Active = false;
         if (_stagePreviewImage.Active)
         {
-            _backgroundImage.Active = _shader.Active = _wall.Active = false;
+            _wall.Active = false;
             LandStage();
-            return;
         }
         foreach (var cover in new SceneObject[] { _backgroundImage, _shader, _wall })
             if (cover.Active)

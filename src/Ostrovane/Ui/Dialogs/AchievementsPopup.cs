@@ -30,9 +30,11 @@ internal sealed class AchievementsPopup : Component
             _achievementInfoBox = info,
             _achievementInfoText = infoText,
         };
-        return new AchievementsWall
+        return new Image("Sprites/UI/Wall")
         {
-            Children = [popup._containerByFighters, popup._containerByBosses, PlaceRight(toggle, 272, 176), PlaceRight(done, 70, 176), info],
+            Size = default,
+            Stretch = true,
+            Children = [new Heading { Stretch = true }, popup._containerByFighters, popup._containerByBosses, PlaceRight(toggle, 272, 176), PlaceRight(done, 70, 176), info],
             Components = [new Canvas(), popup],
         };
 
@@ -85,14 +87,14 @@ internal sealed class AchievementsPopup : Component
         _toggleButton.Caption = isFighters ? "BOSSES" : "FIGHTERS";
     }
 
-    private sealed class AchievementsWall : PrintedWall
+    /// <summary>The name of the screen on an ink band.</summary>
+    private sealed class Heading : SceneObject
     {
         public override void Paint(SKCanvas canvas)
         {
-            base.Paint(canvas);
             float left = -Width / 2, top = -Height / 2;
             canvas.Polygon(Inks.Ink, (left, top), (-left, top), (-left, top + 46), (left, top + 60));
-            canvas.Text("ACHIEVEMENTS", left + 26, top + 29, Lettering.Title(42), Inks.Bone);
+            canvas.Text("ACHIEVEMENTS", left + 26 + GameManager.Find().GetButtonMainMenu().RoomAtLeft, top + 29, Lettering.Title(42), Inks.Bone);
         }
     }
 }

@@ -15,6 +15,9 @@ internal class ButtonMainMenu : Component
 
     public override void Start() => Object.Get<Clickable>()!.SetOnClick(ShowMenu);
 
+    /// <summary>What the button takes of the upper edge at the left: nothing while it is at the right.</summary>
+    public float RoomAtLeft => Object.WorldPosition.X < 0 ? 2 * Margin - 12 : 0;
+
     public void UpdateLayout(bool anchorLeft) => Object.ToCorner(anchorLeft, Margin);
 
     /// <summary>A second tap closes the menu again.</summary>
