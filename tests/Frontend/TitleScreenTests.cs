@@ -184,6 +184,20 @@ public sealed class TitleScreenTests
         Assert.True(test.IsOnScreen("QUICK START"));
     }
 
+    [Fact]
+    public void The_tutorial_is_offered_until_the_player_skips_it()
+    {
+        using var test = new TestGame();
+        test.Game.GetTutorialManager()._steps = [new(TutorialManager.Action.Next)];
+        test.Game.GetTitleScreen().Start();
+        test.Advance(0.5f);
+        Assert.False(test.IsOnScreen("QUICK START"));
+
+        test.Tap("SKIP");
+        Assert.True(test.IsOnScreen("QUICK START"));
+        Assert.True(SettingsSaveData.Load()!._isSkipTutorial);
+    }
+
     /// <summary>The program after it was closed in the first round of a quick start.</summary>
     private static TestGame QuitAndStartAgain(TestGame test)
     {

@@ -8,17 +8,17 @@ internal sealed class MoreInfoBox : SideBox
     private int _index;
     private SelectionType _selectionType;
 
-    internal required InfoSheet _sheet;
     internal required TapeButton _viewDeckButton;
 
     public static SceneObject Create()
     {
-        var sheet = new InfoSheet(room: 200) { Active = false };
-        var button = sheet.Add(new TapeButton("VIEW DECK", "CardsPlaying") { Kind = ButtonKind.Other, CaptionSize = 27, Components = [new ButtonSound()] }
-            .AtFoot(22, 18, 278, 48));
-        foreach (var component in new Component[] { new CardReveal(), new Clickable(), new MoreInfoBox { _sheet = sheet, _viewDeckButton = button } })
-            sheet.Add(component);
-        return sheet;
+        var button = new TapeButton("VIEW DECK", "CardsPlaying") { Kind = ButtonKind.Other, CaptionSize = 27, Components = [new ButtonSound()] };
+        return new InfoSheet(room: 200)
+        {
+            Active = false,
+            Children = [button.AtFoot(22, 18, 278, 48)],
+            Components = [new CardReveal(), new Clickable(), new MoreInfoBox { _viewDeckButton = button }],
+        };
     }
 
     public override void Start()
@@ -41,52 +41,46 @@ internal sealed class MoreInfoBox : SideBox
         {
             case SelectionType.Enemy:
                 var boss = Cast.Find(EnemyModel.BossDisplayNames[(int)EnemyModel.Bosses[index][0]]);
-                _sheet.Show(EnemyModel.DisplayNames[index], boss.Emblem, Cast.FactionSpot(((EnemyModel.EnemyId)index).ToString()), EnemyModel.MoreInfo[index]);
-                _sheet.ShowRating("COMPLEXITY", EnemyModel.Complexity[index]);
+                Sheet.Show(EnemyModel.DisplayNames[index], boss.Emblem, Cast.FactionSpot(((EnemyModel.EnemyId)index).ToString()), EnemyModel.MoreInfo[index]);
+                Sheet.ShowRating("COMPLEXITY", EnemyModel.Complexity[index]);
                 break;
             case SelectionType.Stage:
                 var look = StageLook.Of((StageModel.StageId)index);
-                _sheet.Show(StageModel.DisplayNames[index], look.Emblem, look.Spot.Paler(0.2f), StageModel.MoreInfo[index]);
-                _sheet.ShowRating("COMPLEXITY", StageModel.Complexity[index]);
+                Sheet.Show(StageModel.DisplayNames[index], look.Emblem, look.Spot.Paler(0.2f), StageModel.MoreInfo[index]);
+                Sheet.ShowRating("COMPLEXITY", StageModel.Complexity[index]);
                 break;
             case SelectionType.Challenge:
-                _sheet.Show(ChallengesManager.DisplayNames[index], "Trophy", Inks.Success, ChallengesManager.MoreInfo[index]);
-                _sheet.ShowRating("DIFFICULTY RATING", ChallengesManager.Difficulty[index]);
+                Sheet.Show(ChallengesManager.DisplayNames[index], "Trophy", Inks.Success, ChallengesManager.MoreInfo[index]);
+                Sheet.ShowRating("DIFFICULTY RATING", ChallengesManager.Difficulty[index]);
                 _viewDeckButton.Caption = "REPLAY";
                 _viewDeckButton.Active = ChallengesManager.GetInstance().GetCompletedParts(index) > 0;
                 break;
             default:
                 var who = Cast.Find(FighterModel.DisplayNames[index]);
-                _sheet.Show(who.Name, who.Emblem, who.Spot, FighterModel.MoreInfo[index]);
-                _sheet.ShowRating("COMPLEXITY", FighterModel.Complexity[index]);
+                Sheet.Show(who.Name, who.Emblem, who.Spot, FighterModel.MoreInfo[index]);
+                Sheet.ShowRating("COMPLEXITY", FighterModel.Complexity[index]);
                 break;
         }
     }
 
     public void ViewDeck()
     {
-        var gameManager = _titleScreen.GetGameManager();
         HideInfo();
-        switch (_selectionType)
+        if (_selectionType == SelectionType.Challenge)
         {
-            case SelectionType.Fighter:
-                gameManager.PreviewDeck(new FighterModel(gameManager, (FighterModel.FighterId)_index), null, true).Forget();
-                break;
-            case SelectionType.Enemy:
-                gameManager.PreviewDeck(new EnemyModel(gameManager, (EnemyModel.EnemyId)_index), null, true).Forget();
-                break;
-            case SelectionType.Stage:
-                gameManager.PreviewDeck(new StageModel(gameManager, (StageModel.StageId)_index), null, true).Forget();
-                break;
-            case SelectionType.Hero:
-                var story = StoriesManager.GetInstance().GetHeroStory(_index);
-                var fighter = story?.InitFighters()[0] ?? new FighterModel(gameManager, (FighterModel.FighterId)_index);
-                gameManager.PreviewDeck(fighter, story, true).Forget();
-                break;
-            case SelectionType.Challenge:
-                ReplayChallenge().Forget();
-                break;
+            ReplayChallenge().Forget();
+            return;
         }
+
+        var gameManager = _titleScreen.GetGameManager();
+        var story = _selectionType == SelectionType.Hero ? StoriesManager.GetInstance().GetHeroStory(_index) : null;
+        CharacterModel owner = _selectionType switch
+        {
+            SelectionType.Enemy => new EnemyModel(gameManager, (EnemyModel.EnemyId)_index),
+            SelectionType.Stage => new StageModel(gameManager, (StageModel.StageId)_index),
+            _ => story?.InitFighters()[0] ?? new FighterModel(gameManager, (FighterModel.FighterId)_index),
+        };
+        gameManager.PreviewDeck(owner, story, true).Forget();
     }
 
     /// <summary>Lets the player pick one of the parts that are completed, and starts it.</summary>

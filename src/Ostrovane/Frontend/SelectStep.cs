@@ -3,6 +3,8 @@ namespace Ostrovane.Frontend;
 /// <summary>A step to a new game in which tiles are tapped, with the boxes that explain them.</summary>
 internal abstract class SelectStep : Component
 {
+    protected const int Random = -1;
+
     private MoreInfoBox? _moreInfoBox;
     private UnlockInfoBox? _unlockInfoBox;
 
@@ -19,8 +21,6 @@ internal abstract class SelectStep : Component
     /// <summary>Null where there is nothing to tell about an entry.</summary>
     internal string? _moreInfoBoxPrefab = "Prefabs/Frontend/MoreInfoBox";
     internal string _unlockInfoBoxPrefab = "Prefabs/Frontend/UnlockInfoBox";
-
-    protected const int Random = -1;
 
     public override void Start()
     {

@@ -12,6 +12,8 @@ internal abstract class SideBox : Component
 
     protected TitleScreen _titleScreen = null!;
 
+    protected InfoSheet Sheet => (InfoSheet)Object;
+
     private CardReveal Reveal => Object.Get<CardReveal>()!;
 
     public override void Start() => Object.Get<Clickable>()!.SetOnClick(HideInfo);

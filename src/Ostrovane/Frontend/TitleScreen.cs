@@ -54,8 +54,6 @@ internal sealed partial class TitleScreen : Component
         _welcomeStep.ChallengeButton.OnClick = ShowChallengeStep;
         _welcomeStep.StoreButton.OnClick = ShowStore;
         _welcomeStep.ExitButton.OnClick = Host.Current.Platform.Quit;
-        if (GetGameManager().IsGameStarted())
-            return;
         if (SettingsModel.GetInstance().IsSkipTutorial() || !IsTutorialBuilt)
             ShowTitleScreen();
         else

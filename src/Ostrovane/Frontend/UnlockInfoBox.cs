@@ -7,17 +7,17 @@ internal sealed class UnlockInfoBox : SideBox
 
     private CharacterSelectStep.Usage _selectionType;
 
-    internal required InfoSheet _sheet;
     internal required TapeButton _achievementButton;
 
     public static SceneObject Create()
     {
-        var sheet = new InfoSheet(room: 172) { Active = false };
-        var button = sheet.Add(new TapeButton("ACHIEVEMENTS", "Star") { Kind = ButtonKind.Other, CaptionSize = 27, Components = [new ButtonSound()] }
-            .AtFoot(22, 18, 278, 48));
-        foreach (var component in new Component[] { new CardReveal(), new Clickable(), new UnlockInfoBox { _sheet = sheet, _achievementButton = button } })
-            sheet.Add(component);
-        return sheet;
+        var button = new TapeButton("ACHIEVEMENTS", "Star") { Kind = ButtonKind.Other, CaptionSize = 27, Components = [new ButtonSound()] };
+        return new InfoSheet(room: 172)
+        {
+            Active = false,
+            Children = [button.AtFoot(22, 18, 278, 48)],
+            Components = [new CardReveal(), new Clickable(), new UnlockInfoBox { _achievementButton = button }],
+        };
     }
 
     public override void Start()
@@ -38,7 +38,7 @@ internal sealed class UnlockInfoBox : SideBox
         var achievements = AchievementsModel.GetInstance();
         _achievementButton.Caption = _selectionType is CharacterSelectStep.Usage.Fighters or CharacterSelectStep.Usage.HeroStory
             && achievements.IsLockedDueToChallenges((FighterModel.FighterId)index) ? Challenges : "ACHIEVEMENTS";
-        _sheet.Show("LOCKED", "Lock", Inks.Grey, _selectionType switch
+        Sheet.Show("LOCKED", "Lock", Inks.Grey, _selectionType switch
         {
             CharacterSelectStep.Usage.Fighters or CharacterSelectStep.Usage.HeroStory => achievements.GetUnlockDescription((FighterModel.FighterId)index),
             CharacterSelectStep.Usage.Enemy => achievements.GetUnlockDescription((EnemyModel.EnemyId)index),
