@@ -242,6 +242,7 @@ internal class CardsCustomActionPopup : GameplayPopup
     {
         _actioned++;
         var view = _spread.Remove(card);
+        view.Get<Clickable>()!.RemoveListeners();
         _isComplete = _actioned == _required || _actioned == _max || _spread.Cards.Count == 0;
         return view;
     }
