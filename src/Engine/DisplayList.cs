@@ -52,6 +52,15 @@ internal static class DisplayList
         return result;
     }
 
+    /// <summary>The front-most object at this place of the world at which the pointer stops.</summary>
+    public static SceneObject? FindHit(List<DisplayEntry> list, Vector position, SceneObject? except = null)
+    {
+        for (var i = list.Count - 1; i >= 0; i--)
+            if (list[i].TakesHits && list[i].Object.HitTarget && list[i].Contains(position) && (except == null || !list[i].Object.IsInside(except)))
+                return list[i].Object;
+        return null;
+    }
+
     /// <summary>A layer first shows what has no drawing order of its own, then the layers in it by their order.</summary>
     private static void AddLayer(SceneObject top, Matrix3x2 matrix, float alpha, SKRect? clip, bool takesHits, List<DisplayEntry> result, bool isInside = false)
     {

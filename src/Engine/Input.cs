@@ -45,14 +45,7 @@ public sealed class Input(Scene scene)
     });
 
     /// <summary>The front-most object at this place of the world at which the pointer stops.</summary>
-    public SceneObject? FindHit(Vector position, SceneObject? except = null)
-    {
-        var list = DisplayList.Of(scene);
-        for (var i = list.Count - 1; i >= 0; i--)
-            if (list[i].TakesHits && list[i].Object.HitTarget && list[i].Contains(position) && (except == null || !list[i].Object.IsInside(except)))
-                return list[i].Object;
-        return null;
-    }
+    public SceneObject? FindHit(Vector position, SceneObject? except = null) => DisplayList.FindHit(DisplayList.Of(scene), position, except);
 
     internal void Flush()
     {

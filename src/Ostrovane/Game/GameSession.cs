@@ -6,6 +6,7 @@ namespace Ostrovane.Game;
 /// </summary>
 internal sealed class GameSession : Session
 {
+    private readonly List<CardModel> _acting = [];
     private int _steps;
     private int _activations;
     private int _prompts;
@@ -15,7 +16,7 @@ internal sealed class GameSession : Session
     public bool IsStepRunning => _steps + _activations > 0;
 
     /// <summary>Card actions that have begun and not yet ended, nested ones included.</summary>
-    public int RunningActions { get; private set; }
+    public int RunningActions => _acting.Count;
 
     /// <summary>No step, card action or prompt is under way: what is now on the table is whole.</summary>
     public bool IsIdle => _steps == 0 && _prompts == 0 && RunningActions == 0;
@@ -36,11 +37,14 @@ internal sealed class GameSession : Session
         return new Scope(this, () => _activations--);
     }
 
-    public IDisposable BeginAction()
+    public IDisposable BeginAction(CardModel card)
     {
-        RunningActions++;
-        return new Scope(this, () => RunningActions--);
+        _acting.Add(card);
+        return new Scope(this, () => _acting.RemoveAt(_acting.LastIndexOf(card)));
     }
+
+    /// <summary>No other card acts that has begun after this one.</summary>
+    public bool IsInnermost(CardModel card) => _acting.Count > 0 && _acting[^1] == card;
 
     /// <summary>A dialog waits for the player's answer.</summary>
     public IDisposable BeginPrompt()

@@ -46,7 +46,7 @@ internal partial class CardModel
     private async Task Resolve(string action, string label, Func<Task> effect)
     {
         var session = _gameManager.Session;
-        using var running = session.BeginAction();
+        using var running = session.BeginAction(this);
 
         _gameManager.StartResolving(this, action);
         try
@@ -64,6 +64,9 @@ internal partial class CardModel
         session.Check();
         await _gameManager.PerformLootDraws();
         session.Check();
+
+        // The player may have used another card meanwhile: that one ends first.
+        await Time.Until(() => session.IsInnermost(this));
         _gameManager.EndResolving(this);
     }
 

@@ -12,7 +12,7 @@ internal static class CardActions
     {
         var session = gameManager.Session;
         using var step = IsTurnStep(caption) ? session.BeginStep() : null;
-        using var running = session.BeginAction();
+        using var running = session.BeginAction(card);
         await action(card, minimizeCard);
         session.Check();
     };
