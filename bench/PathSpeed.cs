@@ -1,10 +1,4 @@
 using System.Diagnostics;
-using Ostrovane.Art;
-using Ostrovane.Board;
-using Ostrovane.Engine;
-using Ostrovane.Game;
-using Ostrovane.Model;
-using Ostrovane.Ui;
 
 namespace Ostrovane.Bench;
 

@@ -1,0 +1,72 @@
+namespace Ostrovane.Bench;
+
+/// <summary>A place where a press does something, and how much the random player is drawn to it.</summary>
+internal sealed record Pressable(string Name, Vector Place, float Weight)
+{
+    private static readonly Vector[] Spots = [(0.5f, 0.5f), (0.5f, 0.1f), (0.1f, 0.5f), (0.9f, 0.5f), (0.5f, 0.9f)];
+
+    public static List<Pressable> FindAll(GameManager game, GameRandom chance)
+    {
+        var scene = Host.Current.Scene;
+        var list = DisplayList.Of(scene);
+        var screen = scene.Root.LocalRect;
+        var result = new List<Pressable>();
+        foreach (var entry in list)
+        {
+            if (entry.Object.Get<IPointerClick>() is not { } handler)
+                continue;
+            if (handler is BoardManager board)
+            {
+                AddSpaces(board);
+                continue;
+            }
+            var (name, weight) = Describe(entry.Object);
+            var area = entry.Bounds(System.Numerics.Matrix3x2.Identity, 0);
+            area.Intersect(screen);
+            if (weight > 0 && FindSpot(area, handler) is { } place)
+                result.Add(new Pressable(name, place, weight));
+        }
+        return result;
+
+        Vector? FindSpot(SkiaSharp.SKRect area, IPointerClick handler)
+        {
+            foreach (var spot in Spots)
+            {
+                Vector place = (area.Left + spot.X * area.Width, area.Top + spot.Y * area.Height);
+                if (DisplayList.FindHit(list, place)?.InParents<IPointerClick>() == handler)
+                    return place;
+            }
+            return null;
+        }
+
+        // Offered spaces; for a path the player first has to point somewhere.
+        void AddSpaces(BoardManager board)
+        {
+            var hexes = board.GetHexes(false);
+            var offered = board.IsPlayerInteration() ? hexes.FindAll(hex => hex.IsHighlighted()) : [];
+            if (offered.Count == 0)
+                offered = [chance.Pick(hexes)];
+            var weight = board.IsPlayerInteration() ? 6f / offered.Count : 0.05f;
+            foreach (var hex in offered)
+            {
+                var place = hex.Object.WorldPosition;
+                if (DisplayList.FindHit(list, place)?.InParents<IPointerClick>() == board)
+                    result.Add(new Pressable($"space {hex.GetIndex()}", place, weight));
+            }
+        }
+    }
+
+    private static (string Name, float Weight) Describe(SceneObject shown) => shown switch
+    {
+        Button { IsEnabled: false } => ("", 0),
+        Shade => ("shade", 0.2f),
+        SelectTile tile => (tile.InChildren<Label>()!.Text.ReplaceLineEndings(" "), 1),
+        TapeButton { Caption: "RESTART" or "EXIT GAME" } => ("", 0),
+        TapeButton button => (button.Caption, 3),
+        TokenPile { IsOffered: true } pile => (pile.Caption, 2),
+        _ when shown.Get<ButtonMainMenu>() != null => ("menu", 0),
+        _ when shown.Get<ButtonPausePlay>() != null => ("pause or play", 0.1f),
+        _ when shown.Get<CardImage>() is { } view => (view.GetCardModel().GetDisplayName(), view.IsHighlight() ? 1 : 0.05f),
+        _ => (shown.Name + shown.GetType().Name, 0.1f),
+    };
+}

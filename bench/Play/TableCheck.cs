@@ -1,0 +1,82 @@
+namespace Ostrovane.Bench;
+
+/// <summary>What must hold at any moment of a running game, whatever the player does.</summary>
+internal static class TableCheck
+{
+    public static List<string> FindFaults(GameManager game)
+    {
+        var faults = new List<string>();
+        var figures = GetFigures(game);
+        CheckDecks(game, faults);
+        CheckAreas(game, figures, faults);
+        CheckNumbers(figures, faults);
+        if (game.Session.IsIdle)
+            CheckBoard(game.GetBoardManager(), faults);
+        return faults;
+    }
+
+    private static List<CharacterModel> GetFigures(GameManager game) =>
+        [.. game.GetFighters().Concat<CharacterModel>([game.GetEnemy(), game.GetStage()]).Concat(game.GetHiddenCharacters())
+            .Concat(game.GetBoardManager().GetTokens().Select(token => token.GetCharacter()).OfType<CharacterModel>()).Distinct()];
+
+    /// <summary>Each card of a deck is in it, drawn or discarded: once, and none is lost.</summary>
+    private static void CheckDecks(GameManager game, List<string> faults)
+    {
+        Check("Loot", game.GetLootDeck(), GameManager.LOOT_DECK_SIZE);
+        foreach (var owner in game.GetFighters().Concat<CharacterModel>([game.GetEnemy(), game.GetStage()]))
+            Check(owner.GetDisplayName(), owner.GetDeck()!, owner.GetStartingDeckSize());
+
+        void Check(string name, CardDeckModel deck, int size)
+        {
+            var ids = deck.GetDeckCardIds().Concat(deck.GetDrawnCards().Concat(deck.GetDiscardedCards()).Select(card => card.GetId())).ToList();
+            for (var id = 1; id <= size; id++)
+                if (ids.Count(other => other == id) is var count and not 1)
+                    faults.Add($"{name}: {count} cards have the id {id}.");
+        }
+    }
+
+    /// <summary>No card lies in two areas, and each knows in which it lies.</summary>
+    private static void CheckAreas(GameManager game, List<CharacterModel> figures, List<string> faults)
+    {
+        var places = new Dictionary<CardModel, List<CardModel>>();
+        var areas = figures.Select(figure => figure.GetCardsInPlayArea())
+            .Concat(game.GetFighters().SelectMany(fighter => new[] { fighter.GetCardsInHand(), fighter.GetCardsInThreatArea(), fighter.GetCardsInLootArea() }));
+        foreach (var area in areas)
+            Visit(area);
+
+        void Visit(List<CardModel> area)
+        {
+            foreach (var card in area)
+            {
+                if (!places.TryAdd(card, area))
+                    faults.Add($"{card.GetDisplayName()} lies in two places.");
+                else if (card.IsDiscarded())
+                    faults.Add($"{card.GetDisplayName()} is discarded and still in play.");
+                else if (card.GetAssignedArea()?.Contains(card) != true)
+                    faults.Add($"{card.GetDisplayName()} does not know where it lies.");
+                else
+                    Visit(card.GetAttachments());
+            }
+        }
+    }
+
+    private static void CheckNumbers(List<CharacterModel> figures, List<string> faults)
+    {
+        foreach (var figure in figures)
+            if (figure.GetHealth() < 0 || figure.GetWounds() < 0 || figure.GetAllDefense().Any(tokens => tokens < 0) || figure is FighterModel { } fighter && fighter.GetPower() < 0)
+                faults.Add($"{figure.GetDisplayName()} has less than nothing: health {figure.GetHealth()}, defense {string.Join("/", figure.GetAllDefense())}.");
+    }
+
+    /// <summary>Whoever takes a space stands on exactly one, and that one knows it.</summary>
+    private static void CheckBoard(BoardManager board, List<string> faults)
+    {
+        foreach (var hex in board.GetHexes(false))
+            if (hex.GetToken() is { } token && (token.GetHex() != hex || token.Object.IsDestroyed))
+                faults.Add($"{hex.GetIndex()} holds {Name(token)}, who is not there.");
+        foreach (var token in board.GetFigureTokens())
+            if (token.GetHex() is { } place && place.GetToken() != token)
+                faults.Add($"{Name(token)} stands on {place.GetIndex()}, which holds {(place.GetToken() is { } other ? Name(other) : "nobody")}.");
+
+        static string Name(BoardToken token) => token.GetCharacter()?.GetDisplayName() ?? token.GetTokenType().ToString();
+    }
+}
