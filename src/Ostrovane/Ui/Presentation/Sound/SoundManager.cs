@@ -103,6 +103,7 @@ internal partial class SoundManager : Component
         source.Play();
     });
 
+    /// <summary>At the end of the program the source may be gone before the dialog that stops it.</summary>
     public void StopSound(UIAudio sound) => Host.Current.Guard(() =>
     {
         if (sound != UIAudio.None)
