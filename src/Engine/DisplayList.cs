@@ -36,20 +36,28 @@ internal readonly record struct DisplayEntry(SceneObject Object, Matrix3x2 Matri
 /// <summary>All visible objects, back to front.</summary>
 internal static class DisplayList
 {
+    [ThreadStatic]
+    private static List<(int Order, DisplayEntry Entry)>? _layers;
+
+    /// <summary>The scene's own list: it changes with the next call after a change.</summary>
     public static List<DisplayEntry> Of(Scene scene)
     {
-        var result = new List<DisplayEntry>(1024);
+        var (list, revision) = (scene.DisplayList, SceneObject.Revision);
+        if (revision == scene.DisplayListRevision)
+            return list;
+
+        list.Clear();
         if (scene.Root.Active)
-            AddLayer(scene.Root, scene.Root.WorldMatrix, 1, null, true, result);
-        return result;
+            AddLayer(new DisplayEntry(scene.Root, scene.Root.WorldMatrix, 1, null, true), list);
+        scene.DisplayListRevision = revision;
+        return list;
     }
 
     /// <summary>What is visible below the object, seen from its pivot.</summary>
-    public static List<DisplayEntry> Below(SceneObject top)
+    public static void FindBelow(SceneObject top, List<DisplayEntry> result)
     {
-        var result = new List<DisplayEntry>(64);
-        AddLayer(top, Matrix3x2.Identity, 1, null, false, result, isInside: true);
-        return result;
+        result.Clear();
+        AddLayer(new DisplayEntry(top, Matrix3x2.Identity, 1, null, false), result, isInside: true);
     }
 
     /// <summary>The front-most object at this place of the world at which the pointer stops.</summary>
@@ -62,43 +70,56 @@ internal static class DisplayList
     }
 
     /// <summary>A layer first shows what has no drawing order of its own, then the layers in it by their order.</summary>
-    private static void AddLayer(SceneObject top, Matrix3x2 matrix, float alpha, SKRect? clip, bool takesHits, List<DisplayEntry> result, bool isInside = false)
+    private static void AddLayer(in DisplayEntry top, List<DisplayEntry> result, bool isInside = false)
     {
-        var layers = new List<(int Order, DisplayEntry Entry)>();
+        // One list serves all levels: each uses what lies beyond the layers of those around it.
+        var layers = _layers ??= [];
+        var first = layers.Count;
         if (isInside)
-            WalkChildren(top, matrix, alpha, clip, takesHits);
+            WalkChildren(top, result, layers, first);
         else
-            Walk(top, matrix, alpha, clip, takesHits);
-        foreach (var (_, entry) in layers.OrderBy(layer => layer.Order))
-            AddLayer(entry.Object, entry.Matrix, entry.Alpha, entry.Clip, entry.TakesHits, result);
+            Walk(top, result, layers, first);
+        for (var i = first; i < layers.Count; i++)
+            AddLayer(layers[i].Entry, result);
+        layers.RemoveRange(first, layers.Count - first);
+    }
 
-        void Walk(SceneObject current, Matrix3x2 world, float opacity, SKRect? window, bool hits)
+    private static void Walk(in DisplayEntry entry, List<DisplayEntry> result, List<(int Order, DisplayEntry Entry)> layers, int first)
+    {
+        var current = entry.Object;
+        var shown = entry with { Alpha = entry.Alpha * current.Alpha, TakesHits = entry.TakesHits && !current.PassesHits };
+        if (shown.Alpha <= 0)
+            return;
+        result.Add(shown);
+        if (current is Flattened flattened)
+            flattened.Refresh();
+        else if (current.Children.Count > 0)
+            WalkChildren(shown, result, layers, first);
+    }
+
+    private static void WalkChildren(in DisplayEntry parent, List<DisplayEntry> result, List<(int Order, DisplayEntry Entry)> layers, int first)
+    {
+        var clip = parent.Object.ClipsChildren ? Narrow(parent.Clip, parent.Bounds(Matrix3x2.Identity, 0)) : parent.Clip;
+        var children = parent.Object.Children;
+        for (var i = 0; i < children.Count; i++)
         {
-            opacity *= current.Alpha;
-            hits &= !current.PassesHits;
-            if (opacity <= 0)
-                return;
-            result.Add(new DisplayEntry(current, world, opacity, window, hits));
-            if (current is Flattened flattened)
-                flattened.Refresh();
+            var child = children[i];
+            if (!child.Active)
+                continue;
+            var entry = new DisplayEntry(child, child.LocalMatrix * parent.Matrix, parent.Alpha, clip, parent.TakesHits);
+            if (child.Layer is { } canvas)
+                Insert(canvas.SortingOrder, entry);
             else
-                WalkChildren(current, world, opacity, window, hits);
+                Walk(entry, result, layers, first);
         }
 
-        void WalkChildren(SceneObject current, Matrix3x2 world, float opacity, SKRect? window, bool hits)
+        // Behind all of the same order that came before.
+        void Insert(int order, in DisplayEntry entry)
         {
-            if (current.ClipsChildren)
-                window = Narrow(window, new DisplayEntry(current, world, 1, null, hits).Bounds(Matrix3x2.Identity, 0));
-            foreach (var child in current.Children)
-            {
-                if (!child.Active)
-                    continue;
-                var childWorld = child.LocalMatrix * world;
-                if (child.Layer is { } canvas)
-                    layers.Add((canvas.SortingOrder, new DisplayEntry(child, childWorld, opacity, window, hits)));
-                else
-                    Walk(child, childWorld, opacity, window, hits);
-            }
+            var place = layers.Count;
+            while (place > first && layers[place - 1].Order > order)
+                place--;
+            layers.Insert(place, (order, entry));
         }
     }
 

@@ -8,6 +8,7 @@ public class Flattened : SceneObject
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
+    private readonly List<DisplayEntry> _entries = [];
     private SKImage? _image;
 
     /// <summary>The scale and turn that the bitmap was painted for, and where its corner lies from the object's middle.</summary>
@@ -31,7 +32,8 @@ public class Flattened : SceneObject
     internal void Refresh()
     {
         var content = new HashCode();
-        foreach (var entry in DisplayList.Below(this))
+        DisplayList.FindBelow(this, _entries);
+        foreach (var entry in _entries)
         {
             content.Add(entry);
             content.Add(entry.Object.Look);
@@ -92,7 +94,7 @@ public class Flattened : SceneObject
         var toBitmap = Matrix3x2.CreateTranslation(-LocalRect.MidX, -LocalRect.MidY) * Matrix3x2.CreateScale(1, -1)
             * new Matrix3x2(_shape.ScaleX, _shape.SkewY, _shape.SkewX, _shape.ScaleY, -_corner.X, -_corner.Y);
         _depth++;
-        foreach (var entry in DisplayList.Below(this))
+        foreach (var entry in _entries)
             Renderer.DrawEntry(surface.Canvas, entry, toBitmap);
         _depth--;
         _image?.Dispose();

@@ -36,6 +36,11 @@ public sealed class Scene
     /// <summary>When the next waiting routine goes on.</summary>
     internal double? NextRoutine => _routines.Count == 0 ? null : _routines.Min(routine => routine.Due);
 
+    /// <summary>What was visible at that revision, back to front.</summary>
+    internal List<DisplayEntry> DisplayList { get; } = new(1024);
+
+    internal int DisplayListRevision { get; set; } = -1;
+
     /// <summary>The window's size in pixels.</summary>
     public SKSizeI Pixels { get; private set; } = new((int)DesignSize.X, (int)DesignSize.Y);
 

@@ -9,7 +9,7 @@ public partial class SceneObject
     public bool HitTarget { get; set; }
 
     /// <summary>The pointer passes through this object and all below it.</summary>
-    public bool PassesHits { get; set; }
+    public bool PassesHits { get; init; }
 
     /// <summary>Children are seen and touched only inside the object's rectangle.</summary>
     public bool ClipsChildren { get; init; }

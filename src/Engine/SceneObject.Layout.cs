@@ -55,9 +55,9 @@ public partial class SceneObject
         }
     }
 
-    public float Width => _size.X + (_anchorMax.X - _anchorMin.X) * (Parent?.Width ?? 0);
+    public float Width => _anchorMin.X == _anchorMax.X ? _size.X : _size.X + (_anchorMax.X - _anchorMin.X) * (Parent?.Width ?? 0);
 
-    public float Height => _size.Y + (_anchorMax.Y - _anchorMin.Y) * (Parent?.Height ?? 0);
+    public float Height => _anchorMin.Y == _anchorMax.Y ? _size.Y : _size.Y + (_anchorMax.Y - _anchorMin.Y) * (Parent?.Height ?? 0);
 
     /// <summary>Where the pivot is, seen from the parent's pivot.</summary>
     public Vector LocalPosition
@@ -111,7 +111,7 @@ public partial class SceneObject
             if (Parent == null)
                 return Vector.Zero;
             var anchor = _anchorMin + (_anchorMax - _anchorMin) * _pivot;
-            return (anchor - Parent._pivot) * new Vector(Parent.Width, Parent.Height);
+            return anchor == Parent._pivot ? Vector.Zero : (anchor - Parent._pivot) * new Vector(Parent.Width, Parent.Height);
         }
     }
 

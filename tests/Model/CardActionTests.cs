@@ -37,6 +37,28 @@ public sealed class CardActionTests : IDisposable
     }
 
     [Fact]
+    public void A_card_that_the_player_uses_meanwhile_ends_first()
+    {
+        var outer = new TestCard(_table.Game, 1, null) { Special = () => Time.Wait(1) };
+        var inner = new TestCard(_table.Game, 2, null) { Special = () => Time.Wait(2) };
+        var (first, second) = (outer.DoSpecial(), inner.DoSpecial());
+
+        Advance(1.5f);
+        Assert.False(first.IsCompleted);
+        Assert.Same(inner, _table.Game.GetCardBeingResolved());
+
+        Advance(1);
+        Assert.True(first.IsCompletedSuccessfully && second.IsCompletedSuccessfully);
+        Assert.Null(_table.Game.GetCardBeingResolved());
+
+        static void Advance(float seconds)
+        {
+            for (var time = 0f; time < seconds; time += 0.1f)
+                Host.Current.Frame(0.1f);
+        }
+    }
+
+    [Fact]
     public async Task An_effect_that_outlives_its_game_stops_without_a_word()
     {
         var card = new TestCard(_table.Game, 1, null) { Special = EndGame };
