@@ -8,7 +8,9 @@ public sealed class SoundsTests
     private static readonly RecipeBook Book = new(ArtFiles.Lines("sounds.txt"));
 
     private static readonly Lazy<Dictionary<string, float[]>> All =
-        new(() => Book.Paths.AsParallel().ToDictionary(path => path, path => Book.Find(path)!.Samples));
+        new(() => Book.Paths.AsParallel().ToDictionary(path => path, path => Make(path)));
+
+    private static float[] Make(string path) => Book.Render(path).Last()!;
 
     [Fact]
     public void Everything_that_the_game_can_name_has_a_recipe()
@@ -32,7 +34,7 @@ public sealed class SoundsTests
 
     [Fact]
     public void A_sound_is_the_same_every_time() => Assert.All(["Audio/Effects/Hit/ElectricPunch", "Audio/Voices/Male4/Medium1"],
-        path => Assert.Equal(All.Value[path], Book.Find(path)!.Samples));
+        path => Assert.Equal(All.Value[path], Make(path)));
 
     [Fact]
     public void Every_clip_is_clean_and_as_loud_and_long_as_its_family() => Assert.All(All.Value.Where(clip => clip.Key != Theme), clip =>

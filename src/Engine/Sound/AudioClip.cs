@@ -22,33 +22,32 @@ public sealed class AudioClip
 
     public string Path { get; }
 
+    public bool IsReady => _samples != null;
+
     /// <summary>What is still to be made of the clip is made now.</summary>
     public float[] Samples
     {
         get
         {
-            while (!Prepare())
-            {
-            }
-            return _samples!;
+            while (_samples == null)
+                Prepare();
+            return _samples;
         }
     }
 
     public float Seconds => (float)Samples.Length / SampleRate;
 
-    /// <summary>Makes one more step and tells whether the clip is ready.</summary>
-    public bool Prepare()
+    /// <summary>Makes the next step, if the clip is not ready yet.</summary>
+    public void Prepare()
     {
         if (_making == null)
-            return true;
+            return;
         if (!_making.MoveNext())
             throw new InvalidOperationException($"The sound \"{Path}\" cannot be made.");
 
         _samples = _making.Current;
-        if (_samples == null)
-            return false;
         // With it goes all that was only needed on the way.
-        _making = null;
-        return true;
+        if (IsReady)
+            _making = null;
     }
 }

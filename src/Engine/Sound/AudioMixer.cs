@@ -30,8 +30,8 @@ public sealed class AudioMixer
     /// <summary>When a sound next needs attention; null while all is quiet.</summary>
     public double? SecondsUntilUpdate => _voices.Count == 0 ? null : _voices.Min(voice => IsFading(voice) ? 0 : Math.Max(0, voice.DueAt - _now));
 
-    /// <summary>Makes the next step of a clip that takes long to make, and tells whether it can be played without a delay.</summary>
-    public bool Prepare(AudioClip clip) => Device == null || clip.Prepare();
+    /// <summary>Whether the clip can be played without a delay.</summary>
+    public bool IsReady(AudioClip clip) => Device == null || clip.IsReady;
 
     public Voice Play(AudioClip clip, float volume, bool loop)
     {

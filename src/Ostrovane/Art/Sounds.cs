@@ -7,5 +7,12 @@ internal static class Sounds
 
     public static IEnumerable<string> Paths => Book.Value.Paths;
 
-    public static void Register() => Resources.Add(path => Book.Value.Find(path));
+    public static void Register() => Resources.Add(path => path.StartsWith("Audio/", StringComparison.Ordinal) ? new AudioClip(path, Render(path)) : null);
+
+    /// <summary>The book is opened for the first sound that is made: the first picture need not wait for it.</summary>
+    private static IEnumerable<float[]?> Render(string path)
+    {
+        foreach (var step in Book.Value.Render(path))
+            yield return step;
+    }
 }

@@ -51,13 +51,9 @@ public sealed class RecipeBook
 
     public IEnumerable<string> Paths => _recipes.Keys.Concat(_scores.Keys);
 
-    /// <summary>The sound with that path, which is made when it is first needed; null when there is no recipe.</summary>
-    public AudioClip? Find(string path)
-    {
-        if (_scores.TryGetValue(path, out var score))
-            return new AudioClip(path, score.Render());
-        return _recipes.TryGetValue(path, out var recipe) ? new AudioClip(path, Render(path, Item.ReadAll(recipe))) : null;
-    }
+    /// <summary>Makes the sound with that path in short steps, of which the last gives its samples: none when there is no recipe.</summary>
+    public IEnumerable<float[]?> Render(string path) =>
+        _scores.TryGetValue(path, out var score) ? score.Render() : _recipes.TryGetValue(path, out var recipe) ? Render(path, Item.ReadAll(recipe)) : [[]];
 
     internal Item[] Part(string name) => _parts[name];
 

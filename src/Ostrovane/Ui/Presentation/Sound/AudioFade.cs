@@ -60,8 +60,11 @@ internal class AudioFade : Component
         const float step = 0.1f;
         source.Volume = 0;
         // Music takes long to make. It begins a moment later, and nothing stands still meanwhile.
-        while (fade == _fade && source.Clip is { } clip && !Host.Current.Audio.Prepare(clip))
+        while (source.Clip is { } clip && !Host.Current.Audio.IsReady(clip))
+        {
             yield return 0;
+            clip.Prepare();
+        }
 
         if (fade == _fade)
             source.Play();

@@ -130,13 +130,13 @@ internal partial class SoundManager : Component
     /// <summary>The dice go on rolling until they are stopped: extra dice take longer than the clip.</summary>
     private static SceneObject CreateSource(UIAudio sound) => new() { Components = [new AudioSource { Loop = sound == UIAudio.Dice }] };
 
-    /// <summary>Makes all clips before they are wanted, those that come soonest first. Every frame after the first gives time for a short step.</summary>
+    /// <summary>Makes all clips before they are wanted, those that come soonest first, in every frame one short step.</summary>
     private static IEnumerable<float> PrepareClips()
     {
         yield return 0;
         string[] order = ["Audio/UI/", "Audio/Effects/Hit/", "Audio/Voices/", "Audio/"];
-        foreach (var path in Sounds.Paths.Where(path => path != ThemePath).OrderBy(path => Array.FindIndex(order, path.StartsWith)))
-            for (var clip = Resources.Load<AudioClip>(path)!; !Host.Current.Audio.Prepare(clip);)
+        foreach (var path in Sounds.Paths.Where(path => path != ThemePath).OrderBy(path => Array.FindIndex(order, beginning => path.StartsWith(beginning, StringComparison.Ordinal))))
+            for (var clip = Resources.Load<AudioClip>(path)!; !clip.IsReady; clip.Prepare())
                 yield return 0;
     }
 }
