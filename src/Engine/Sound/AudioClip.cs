@@ -35,8 +35,6 @@ public sealed class AudioClip
         }
     }
 
-    public float Seconds => (float)Samples.Length / SampleRate;
-
     /// <summary>Makes the next step, if the clip is not ready yet.</summary>
     public void Prepare()
     {

@@ -1,6 +1,6 @@
 namespace Ostrovane.Engine;
 
-/// <summary>A loudspeaker in the scene: one clip of its own, and any number of one-shots.</summary>
+/// <summary>A loudspeaker in the scene, for one clip at a time.</summary>
 public sealed class AudioSource : Component
 {
     private Voice? _voice;
@@ -28,8 +28,6 @@ public sealed class AudioSource : Component
         if (Clip != null)
             _voice = Host.Current.Audio.Play(Clip, _volume, Loop);
     }
-
-    public void PlayOneShot(AudioClip clip, float volume = 1) => Host.Current.Audio.Play(clip, volume * _volume, false);
 
     /// <summary>Ends the clip with a short fade, so that it does not click.</summary>
     public void Stop()

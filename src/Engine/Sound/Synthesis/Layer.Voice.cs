@@ -13,7 +13,7 @@ partial class Layer
         var throat = new Throat
         {
             Open = Trait("open"),
-            Edge = Trait("edge"),
+            Sharpness = Trait("edge"),
             Rough = Trait("rough"),
         };
         var (air, tract, ownPitch) = (Trait("air"), Trait("tract"), profile.Number("f"));
@@ -59,7 +59,7 @@ partial class Layer
         /// <summary>The part of each pulse in which the throat is open.</summary>
         public required float Open { get; init; }
 
-        public required float Edge { get; init; }
+        public required float Sharpness { get; init; }
 
         public required float Rough { get; init; }
 
@@ -70,9 +70,9 @@ partial class Layer
         {
             step *= _pace * (1 + _drift);
             var part = _phase / Open;
-            var flow = _height * ((part < 1 ? part * (2 - 3 * part) : 0) + Layer.Edge((_phase - Open) / step));
+            var flow = _height * ((part < 1 ? part * (2 - 3 * part) : 0) + Edge((_phase - Open) / step));
             _soft += Softness * (flow - _soft);
-            flow += Edge * (flow - _soft);
+            flow += Sharpness * (flow - _soft);
             var sound = flow * (1 - breath) + breath * chance.Next() * (part < 1 ? 0.6f : 0.25f);
 
             _phase += step;

@@ -11,7 +11,7 @@ internal sealed partial class Layer
     /// <summary>Moving numbers are looked at once in so many samples.</summary>
     private const int BlockLength = 32;
 
-    /// <summary>The filters without a quality of their own are flat up to their edge.</summary>
+    /// <summary>Filters that have no quality of their own are flat up to their edge.</summary>
     private const float FlatQuality = 0.7f;
 
     private readonly RecipeBook _book;
@@ -43,7 +43,7 @@ internal sealed partial class Layer
             return null;
 
         var layer = new Layer(book, item, setting);
-        layer.Sound();
+        layer.Fill();
         layer.Filter(Pass.Band, "bp", item.Number("q", 1));
         layer.Filter(Pass.Low, "lp", FlatQuality);
         layer.Filter(Pass.High, "hp", FlatQuality);
@@ -52,7 +52,7 @@ internal sealed partial class Layer
         return layer._track;
     }
 
-    private void Sound()
+    private void Fill()
     {
         switch (_item.Name)
         {

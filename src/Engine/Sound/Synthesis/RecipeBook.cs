@@ -15,7 +15,8 @@ public sealed class RecipeBook
         Score? score = null;
         foreach (var line in lines.Where(line => line.Length > 0 && line[0] != '#'))
         {
-            var (head, text) = (line[..line.IndexOf(" : ", StringComparison.Ordinal)], line[(line.IndexOf(" : ", StringComparison.Ordinal) + 3)..]);
+            if (line.Split(" : ", 2) is not [var head, var text])
+                throw new FormatException($"The line \"{line}\" names nothing.");
             switch (head.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
                 case ["part", var name]:

@@ -57,7 +57,7 @@ internal sealed class Score(RecipeBook book, string path, Item keys)
             yield return null;
         }
 
-        var level = Decibels.ToFactor(book.Family(path)[0].Number("level") - blend.Loudness);
+        var level = Decibels.ToFactor(book.Family(path)[0].Number("level") - blend.Level);
         for (var start = 0; start < ring.Length; start += BarLength)
         {
             foreach (ref var sample in ring.AsSpan(start, BarLength))
@@ -115,7 +115,7 @@ internal sealed class Score(RecipeBook book, string path, Item keys)
         private double _power;
         private long _count;
 
-        public float Loudness => Engine.Loudness.Of(_power / _count);
+        public float Level => Loudness.Of(_power / _count);
 
         public void Strike(Track track, Note note, int start)
         {

@@ -16,7 +16,7 @@ internal static class Blows
         var hole = radius / depth * MathF.Pow(Math.Max(0, (time - grown) / (1 - grown)), 1.3f);
         const float turn = 0.2f;
         canvas.Save();
-        if (hole > 0)
+        if (hole > 4)
         {
             using var gone = Shapes.Burst(0, 0, hole, hole * depth, points, turn + MathF.PI / points);
             canvas.ClipPath(gone, SKClipOperation.Difference, antialias: true);
@@ -119,8 +119,10 @@ internal static class Blows
                 edge[joint] = Shapes.Around(place.X, place.Y, half, angle + MathF.PI / 2);
                 edge[^(joint + 1)] = Shapes.Around(place.X, place.Y, -half, angle + MathF.PI / 2);
             }
+            // The light falls on its lower edge.
             using var crack = Shapes.Polygon(edge);
-            canvas.Line(crack, ink, 4 * width / 15);
+            using var light = Shapes.Moved(crack, 2, 2.6f);
+            canvas.Fill(light, ink);
             canvas.Fill(crack, Inks.Ink);
         }
     });
