@@ -16,16 +16,4 @@ internal readonly record struct Moment(float Reach, Action<SKCanvas, float> Pain
             },
         };
     }
-
-    public Moment At(float x, float y)
-    {
-        var paint = Paint;
-        return new(Reach + new Vector(x, y).Length, (canvas, time) =>
-        {
-            canvas.Save();
-            canvas.Translate(x, y);
-            paint(canvas, time);
-            canvas.Restore();
-        });
-    }
 }

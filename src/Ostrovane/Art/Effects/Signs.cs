@@ -47,7 +47,7 @@ internal static class Signs
             var start = 0.45f * i / count;
             var way = Math.Clamp((time - start) / (1 - 0.45f), 0, 1);
             var x = radius * (2 * (i * 2 % count + 0.5f) / count - 1);
-            var scale = lots.Between(0.75f, 1) * MathF.Sqrt(MathF.Sin(MathF.PI * way));
+            var scale = lots.Between(0.75f, 1) * MathF.Sqrt(4 * way * (1 - way));
             if (scale > 0.05f)
                 canvas.Icon(icon, x, radius * (0.6f - 1.8f * way), size * scale, ink, Outline * scale);
         }
