@@ -20,5 +20,14 @@ internal readonly record struct Lettering(float Size, int Weight = 900, int Widt
         return needed <= width ? this : this with { Size = Size * width / needed, Spacing = Spacing * width / needed };
     }
 
+    /// <summary>Two lines as equal as can be; a short text or a single word stays in one.</summary>
+    public static string[] SplitEvenly(string text, int longest)
+    {
+        if (text.Length <= longest || !text.Contains(' '))
+            return [text];
+        var middle = Enumerable.Range(0, text.Length).Where(i => text[i] == ' ').MinBy(i => Math.Abs(2 * i + 1 - text.Length));
+        return [text[..middle], text[(middle + 1)..]];
+    }
+
     public SKFont CreateFont() => Fonts.Get(Size, Weight, Width, Leans);
 }

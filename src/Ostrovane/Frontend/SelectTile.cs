@@ -3,8 +3,6 @@ namespace Ostrovane.Frontend;
 /// <summary>One entry of a selection: its picture and name, whether it is chosen or locked, and what the player has reached with it.</summary>
 internal sealed class SelectTile : Button
 {
-    private const int LongestLine = 14;
-
     private readonly string _picture;
     private readonly Image _image;
     private readonly Label _name;
@@ -18,16 +16,15 @@ internal sealed class SelectTile : Button
         _picture = picture;
         Size = size;
         var isNarrow = size == Tiles.Narrow;
-        var lines = isNarrow ? name : SplitEvenly(name);
-        var isSplit = lines != name;
+        var lines = Lettering.SplitEvenly(name, longest: isNarrow ? int.MaxValue : 14);
         Children =
         [
             _image = new Image { Size = size + (2 * Tiles.Margin, 2 * Tiles.Margin), HitTarget = false },
-            _name = new Label(lines)
+            _name = new Label(string.Join('\n', lines))
             {
                 Size = (size.X - 18, 50),
                 Position = isNarrow ? (-6, 19 - size.Y / 2) : (-2, 29 - size.Y / 2),
-                FontSize = isNarrow ? 25 : isSplit ? 20 : 24,
+                FontSize = isNarrow ? 25 : lines.Length > 1 ? 20 : 24,
                 LineHeight = 1.05f,
                 Weight = 900,
                 FontWidth = 75,
@@ -73,15 +70,5 @@ internal sealed class SelectTile : Button
         // The gold line of a chosen tile lies over its neighbours.
         if (_isChosen)
             MoveToFront();
-    }
-
-    /// <summary>Breaks a long name where its halves are most alike.</summary>
-    private static string SplitEvenly(string name)
-    {
-        if (name.Length <= LongestLine || !name.Contains(' '))
-            return name;
-
-        var blank = Enumerable.Range(0, name.Length).Where(i => name[i] == ' ').MinBy(i => Math.Abs(2 * i - name.Length));
-        return $"{name[..blank]}\n{name[(blank + 1)..]}";
     }
 }

@@ -3,6 +3,10 @@ namespace Ostrovane.Ui;
 /// <summary>The log of the game, newest entries first, and a way to take it along.</summary>
 internal sealed class LogsPopup : Component
 {
+    private const float TextWidth = 730;
+    private const float FontSize = 20;
+    private const float LineHeight = 27;
+
     private GameManager _gameManager = null!;
     private bool _isDone;
 
@@ -17,11 +21,12 @@ internal sealed class LogsPopup : Component
         const float width = 820, height = 640, foot = height - 78;
         var text = new Label
         {
-            FontSize = 20,
+            FontSize = FontSize,
             Color = Inks.Ink,
             Align = SKTextAlign.Left,
             VerticalAlign = 0,
-            LineHeight = 1.35f,
+            Wrap = true,
+            LineHeight = LineHeight / FontSize,
             Anchor = (0, 1),
             Pivot = (0, 1),
         };
@@ -43,7 +48,7 @@ internal sealed class LogsPopup : Component
                     Position = (0, -5),
                     Children =
                     [
-                        list.At(38, 52, 760, height - 160),
+                        list.At(38, 52, 760, 18 * LineHeight),
                         new SheetLine().At(30, height - 98, width - 60, 3),
                         copy.At(36, foot, 196, 54),
                         copyData.At(254, foot, 280, 54),
@@ -66,7 +71,7 @@ internal sealed class LogsPopup : Component
         _copyGameDataButton.OnClick = CopyGameData;
         _closeButton.OnClick = ClosePopup;
         _logText.Text = gameManager.GetLog().GetLogs(isChronological: false);
-        _list.Area.Content.Size = _logText.Size = _logText.TextSize;
+        _list.Area.Content.Size = _logText.Size = (TextWidth, _logText.HeightFor(TextWidth));
 
         await Time.Until(() => _isDone || IsDestroyed);
         Object.Destroy();

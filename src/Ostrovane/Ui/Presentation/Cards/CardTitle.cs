@@ -19,7 +19,7 @@ internal sealed class CardTitle : Label
         if (Text.Length == 0)
             return;
 
-        var lines = IsSmall ? Split(Text) : [Text];
+        var lines = IsSmall ? Lettering.SplitEvenly(Text, longest: 10) : [Text];
         var lettering = Lettering.Title(IsSmall ? 62 : 50);
         foreach (var line in lines)
             lettering = lettering.Fit(line, MaxWidth);
@@ -34,15 +34,5 @@ internal sealed class CardTitle : Label
             canvas.Tape(new SKRect(left, top, right, top + height), Inks.Ink, left: 0);
             canvas.Text(lines[i], left + (IsSmall ? 14 : 22), top + height / 2, lettering, Inks.Bone);
         }
-    }
-
-    /// <summary>Two lines as equal as can be; a short title or a single word stays in one.</summary>
-    private static string[] Split(string title)
-    {
-        const int longest = 10;
-        if (title.Length <= longest || !title.Contains(' '))
-            return [title];
-        var middle = Enumerable.Range(0, title.Length).Where(i => title[i] == ' ').MinBy(i => Math.Abs(2 * i + 1 - title.Length));
-        return [title[..middle], title[(middle + 1)..]];
     }
 }
