@@ -43,6 +43,9 @@ public class Image : SceneObject
         }
     }
 
+    /// <summary>The picture has no see-through places: what it covers is not painted.</summary>
+    public bool IsOpaque { get; init; }
+
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
     public bool KeepAspect { get; set; }
 

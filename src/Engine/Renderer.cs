@@ -44,13 +44,23 @@ public sealed class Renderer(Scene scene)
         canvas.Save();
         canvas.ClipRect(area);
         canvas.Clear(SKColors.Black);
-        foreach (var (entry, _, bounds) in entries)
+        var first = Math.Max(0, entries.FindLastIndex(drawn => Covers(drawn.Entry, area, toPixels)));
+        foreach (var (entry, _, bounds) in entries.Skip(first))
         {
             if (!bounds.IntersectsWith(area))
                 continue;
             DrawEntry(canvas, entry, toPixels);
         }
         canvas.Restore();
+    }
+
+    /// <summary>Whether the entry hides all that lies behind it in this area, which then need not be painted.</summary>
+    private static bool Covers(DisplayEntry entry, SKRect area, Matrix3x2 toPixels)
+    {
+        if (entry is not { Object: Image { IsOpaque: true }, Alpha: >= 1, Clip: null, Matrix: { M12: 0, M21: 0 } })
+            return false;
+        const float roundingError = 0.1f;
+        return entry.Bounds(toPixels, roundingError).Contains(area);
     }
 
     internal static void DrawEntry(SKCanvas canvas, DisplayEntry entry, Matrix3x2 toPixels)

@@ -32,6 +32,23 @@ public sealed class DrawingTests
         Assert.Equal(0, CountDifferences(whole, partial));
     }
 
+    [Fact]
+    public void What_an_opaque_picture_covers_is_painted_only_once_it_shows_again()
+    {
+        using var test = new TestHost();
+        var hidden = test.Root.Add(new Canary { Size = (100, 100) });
+        var cover = test.Root.Add(new Image { Stretch = true, IsOpaque = true });
+        var renderer = new Renderer(test.Host.Scene);
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
+
+        renderer.Draw(surface.Canvas, Pixels);
+        Assert.Equal(0, hidden.Paints);
+
+        cover.Alpha = 0.5f;
+        renderer.Draw(surface.Canvas, Pixels);
+        Assert.Equal(1, hidden.Paints);
+    }
+
     [Theory]
     [InlineData("short", 200, 24)]
     [InlineData("a caption that is far too wide for its button", 200, 24)]
@@ -74,5 +91,12 @@ public sealed class DrawingTests
                 if (first.GetPixel(x, y) != second.GetPixel(x, y))
                     count++;
         return count;
+    }
+
+    private sealed class Canary : SceneObject
+    {
+        public int Paints { get; private set; }
+
+        public override void Paint(SKCanvas canvas) => Paints++;
     }
 }

@@ -25,10 +25,10 @@ internal sealed partial class TitleScreen : Component
 
     public static SceneObject Create()
     {
-        var background = new Image("Sprites/UI/Title") { Size = default, Stretch = true, Components = [new ImageFade()] };
+        var background = new Image("Sprites/UI/Title") { Size = default, Stretch = true, IsOpaque = true, Components = [new ImageFade()] };
         var shader = new Shade { Active = false, Components = [new ImageFade()] };
-        var wall = new Image("Sprites/UI/Wall") { Size = default, Stretch = true, Active = false, Components = [new ImageFade()] };
-        var preview = new Image { Active = false, Size = (BoardPicture.Size, BoardPicture.Size), Components = [new AutoScroll(), new TransformToTarget()] };
+        var wall = new Image("Sprites/UI/Wall") { Size = default, Stretch = true, IsOpaque = true, Active = false, Components = [new ImageFade()] };
+        var preview = new Image { Active = false, Size = (BoardPicture.Size, BoardPicture.Size), IsOpaque = true, Components = [new AutoScroll(), new TransformToTarget()] };
         var menu = new TitleMenu { Active = false };
         return new SceneObject
         {

@@ -34,6 +34,7 @@ internal sealed class AchievementsPopup : Component
         {
             Size = default,
             Stretch = true,
+            IsOpaque = true,
             Children = [new Heading { Stretch = true }, popup._containerByFighters, popup._containerByBosses, PlaceRight(toggle, 272, 176), PlaceRight(done, 70, 176), info],
             Components = [new Canvas(), popup],
         };
