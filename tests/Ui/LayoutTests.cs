@@ -61,6 +61,20 @@ public sealed class LayoutTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1334, 750, false)]
+    [InlineData(1024, 768, true)]
+    public void A_high_screen_shows_everybodys_cards_beside_the_whole_board(int width, int height, bool isShown)
+    {
+        _test.Host.Scene.Resize(new(width, height));
+        _test.Game.AlignNavRight(false);
+        var container = _test.Game.GetBoardContainer();
+
+        Assert.Equal(isShown, _test.Game.IsShowingAllCards());
+        Assert.Equal(1, container.GetBoardCurrentScale());
+        Assert.Equal(isShown, container.IsZoomedMin());
+    }
+
     private List<SceneObject> Arrange(CardLayout layout, int count, Vector size)
     {
         var area = _test.Host.Scene.Root.Add(new SceneObject { Size = size, Components = [layout] });

@@ -55,9 +55,9 @@ internal sealed class BoardContainer : Component
         _gameManager = GameManager.Find();
         _navContainer = navContainer;
         _anchorLeft = anchorLeft;
-        _instructions.Align(anchorLeft);
 
         var screen = Host.Current.Scene.Root;
+        _instructions.Align(anchorLeft, screen.Height);
         var width = screen.Width * STARTING_WIDTH / Scene.DesignSize.X;
         Object.Size = (width, 0);
         Object.LocalPosition = ((anchorLeft ? -1 : 1) * (screen.Width - width) / 2, 0);

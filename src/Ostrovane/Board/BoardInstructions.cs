@@ -3,6 +3,9 @@ namespace Ostrovane.Board;
 /// <summary>The box that says what the player is to choose on the board. He can move it to the other end of the board.</summary>
 internal sealed class BoardInstructions : Component
 {
+    /// <summary>From the end of the board's side to the middle of the box.</summary>
+    private const float Margin = 30;
+
     private static readonly Vector ArrowSize = (42, 48);
     private static readonly Vector BoxSize = (602, 48);
 
@@ -26,7 +29,6 @@ internal sealed class BoardInstructions : Component
         {
             Name = "BoardInstructions",
             Active = false,
-            Position = (0, 345),
             Children =
             [
                 box = new DarkTape
@@ -80,9 +82,11 @@ internal sealed class BoardInstructions : Component
 
     public void MoveDown() => Move(isDown: true);
 
-    /// <summary>Leaves the corner free in which the menu button is: the one away from the navigation.</summary>
-    public void Align(bool isBoardLeft)
+    /// <summary>Goes to the end of a side so high, and leaves the corner free in which the menu button is: the one away from the navigation.</summary>
+    public void Align(bool isBoardLeft, float height)
     {
+        var end = height / 2 - Margin;
+        Object.LocalPosition = (0, _upArrow.Active ? -end : end);
         var side = isBoardLeft ? -1 : 1;
         _box.Position = (-56 * side, 0);
         _upArrow.Position = _downArrow.Position = (283 * side, 0);

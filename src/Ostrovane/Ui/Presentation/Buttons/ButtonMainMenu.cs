@@ -3,6 +3,9 @@ namespace Ostrovane.Ui;
 /// <summary>Opens the menu of the running game, or the title screen's options between games.</summary>
 internal class ButtonMainMenu : Component
 {
+    /// <summary>How far the button reaches from its corner.</summary>
+    public const float Extent = 53;
+
     private const float Margin = 30;
 
     internal string _menuPopupPrefab = "Prefabs/Dialogs/InGameMenuPopup";

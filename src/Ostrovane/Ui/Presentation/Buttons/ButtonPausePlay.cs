@@ -9,7 +9,7 @@ internal class ButtonPausePlay : Component
 
     public static SceneObject Create() => new IconButton("Pause")
     {
-        Size = (54, 54),
+        Size = (46, 46),
         IsRound = true,
         Active = false,
         Components = [new Canvas(), new Clickable { _sound = SoundManager.UIAudio.Click }, new ButtonPausePlay()],

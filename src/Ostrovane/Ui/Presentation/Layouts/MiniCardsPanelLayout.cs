@@ -30,12 +30,18 @@ internal class MiniCardsPanelLayout : MainLayout
         if (scale < _minScale)
             return false;
 
+        // Board and panel lie edge to edge. What a high screen has more stays free at the top, for instructions.
         var height = scale * Object.Height;
-        var zoomOutScale = MathF.Min(container.GetBoardDefaultScale(), (board.Height - height) / board.Height);
-        container.SetBoardZoomOutScalePos(zoomOutScale, (0, isAbove ? -height / 2 : height / 2));
-        var y = board.Height * zoomOutScale / 2;
+        var boardSize = container.GetBoardManager().Height;
+        var zoomOutScale = MathF.Min(container.GetBoardDefaultScale(), (board.Height - height) / boardSize);
+        var boardHeight = boardSize * zoomOutScale;
+        var foot = -board.Height / 2;
+        container.SetBoardZoomOutScalePos(zoomOutScale, (0, foot + boardHeight / 2 + (isAbove ? 0 : height)));
         Object.Scale = Vector.Uniform(scale);
-        Object.LocalPosition = (0, isAbove ? y : -y);
+        Object.LocalPosition = (0, foot + height / 2 + (isAbove ? boardHeight : 0));
+
+        var menuFoot = board.Height / 2 - ButtonMainMenu.Extent;
+        Object.Get<MiniCardsPanelNav>()!.KeepMenuFree(Object.LocalPosition.Y + height / 2 > menuFoot ? ButtonMainMenu.Extent / scale : 0);
         return container.GetBoardCurrentScale() <= zoomOutScale;
     }
 }

@@ -148,7 +148,7 @@ internal static class ColumnTemplate
 
         void Print(Character who)
         {
-            wall.Spot = who.Spot;
+            wall.Who = who;
             if (isFighter)
                 playArea.Spot = who.Spot;
         }

@@ -1,12 +1,12 @@
 namespace Ostrovane.Ui;
 
-/// <summary>The wall behind the panels of the column, with dots in the colour of the displayed character.</summary>
+/// <summary>The wall behind the panels of the column, with the displayed character's sign and dots of the same colour.</summary>
 internal sealed class ColumnWall : SceneObject
 {
     /// <summary>Where the hand ends, from the column's middle.</summary>
     private const float HandRight = 108;
 
-    public SKColor Spot { get; set => Restyle(ref field, value); } = Inks.Grey;
+    public Character? Who { get; set => Restyle(ref field, value); }
 
     /// <summary>The darker corner in which the hand lies.</summary>
     public bool HasHand { get; init; }
@@ -14,9 +14,12 @@ internal sealed class ColumnWall : SceneObject
     public override void Paint(SKCanvas canvas)
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var spot = Who?.Spot ?? Inks.Grey;
         canvas.Box(box, Inks.Wall);
-        canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(Spot, 0.22f), direction: -70, from: 0.35f, to: 1.9f);
-        canvas.Polygon(Spot, (box.Left, box.Top + 118), (box.Right, box.Top + 96), (box.Right, box.Top + 99), (box.Left, box.Top + 121));
+        if (Who != null)
+            canvas.Icon(Who.Emblem, 20, 10, 440, Inks.Wall.Mix(spot, 0.12f), turn: -12);
+        canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(spot, 0.22f), direction: -70, from: 0.35f, to: 1.9f);
+        canvas.Polygon(spot, (box.Left, box.Top + 118), (box.Right, box.Top + 96), (box.Right, box.Top + 99), (box.Left, box.Top + 121));
         if (HasHand)
             canvas.Polygon(Inks.Wall.Darker(0.6f),
                 (box.Left, box.Bottom - 234), (HandRight, box.Bottom - 244), (HandRight, box.Bottom), (box.Left, box.Bottom));

@@ -8,6 +8,7 @@ internal class MiniCardsPanelNav : NavigationComponent
     /// <summary>One group for each fighter of the game; none for the displayed one.</summary>
     private SceneObject?[] _fighterAreas = [];
     private SceneObject? _enemyStageAreas;
+    private float _menuRoom;
 
     internal required SceneObject _contentObject;
     internal required string _fighterCardAreaMiniPrefab;
@@ -46,7 +47,7 @@ internal class MiniCardsPanelNav : NavigationComponent
             Remove(ref _enemyStageAreas);
         _contentObject.SetWidth(width);
         Object.SetWidth(width);
-        KeepMenuFree();
+        KeepMenuFree(_menuRoom);
 
         void Show(SceneObject group)
         {
@@ -56,13 +57,14 @@ internal class MiniCardsPanelNav : NavigationComponent
         }
     }
 
-    /// <summary>The menu button lies over the corner away from the column.</summary>
-    private void KeepMenuFree()
+    /// <summary>Leaves so much free in the corner that the menu button covers, the one away from the column.</summary>
+    public void KeepMenuFree(float width)
     {
+        _menuRoom = width;
         var groups = _fighterAreas.Append(_enemyStageAreas).OfType<MiniPanel>().ToList();
         var isMenuRight = SettingsModel.GetInstance().IsShowCardsOnLeftSide();
         for (var i = 0; i < groups.Count; i++)
-            groups[i].MakeRoom(!isMenuRight && i == 0, isMenuRight && i == groups.Count - 1);
+            groups[i].MakeRoom(!isMenuRight && i == 0 ? width : 0, isMenuRight && i == groups.Count - 1 ? width : 0);
     }
 
     private SceneObject CreateNavArea(GameManager gameManager, FighterModel? fighter, string templatePath)

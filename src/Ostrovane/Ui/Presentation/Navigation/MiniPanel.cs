@@ -8,8 +8,6 @@ internal sealed class MiniPanel : SceneObject
     public const string FighterPath = "Prefabs/Navigation/FighterCardAreaMini";
     public const string EnemyStagePath = "Prefabs/Navigation/EnemyStageCardAreaMini";
 
-    /// <summary>What the menu button covers of the panel in its corner.</summary>
-    private const float MenuRoom = 44;
     private const float HeaderHeight = 30;
 
     private static readonly SKColor StageSpot = new(0xFF4C8C9B);
@@ -68,11 +66,11 @@ internal sealed class MiniPanel : SceneObject
         Resources.AddTemplate(EnemyStagePath, CreateEnemyAndStage);
     }
 
-    /// <summary>Keeps the corner free that the menu button covers.</summary>
-    public void MakeRoom(bool isLeft, bool isRight)
+    /// <summary>Keeps so much free at the ends of the head.</summary>
+    public void MakeRoom(float left, float right)
     {
-        _header.Indent = isLeft ? MenuRoom : 0;
-        _stats.Position = (PanelSize.X / 2 - (isRight ? MenuRoom - 6 : 0), _stats.Position.Y);
+        _header.Indent = left;
+        _stats.Position = (PanelSize.X / 2 - right, _stats.Position.Y);
     }
 
     private static MiniPanel CreateFighter()

@@ -15,7 +15,7 @@ internal static class TurnButtons
             Children =
             [
                 start = Button("START TURN", "Play"),
-                next = Button("NEXT FIGHTER", "AccountArrowRight", ButtonKind.Other),
+                next = Button("NEXT FIGHTER", "AccountArrowRight"),
                 moveSlot = Slot(moveInactive = Container("MOVE", "RunFast"), move = Button("MOVE", "RunFast")),
                 playSlot = Slot(Container("PLAY CARD", "CardsPlaying"), play = Button("PLAY CARD", "CardsPlaying")),
                 actionSlot = Slot(Container("ACTION", "LightningBolt"), action = Button("ACTION", "LightningBolt")),
