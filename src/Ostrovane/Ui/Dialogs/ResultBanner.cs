@@ -5,11 +5,8 @@ internal static class ResultArt
 {
     private const float Overhang = 30;
 
-    public static Image Create()
-    {
-        var screen = Host.Current.Scene.Root;
-        return new Image { Size = (screen.Width, screen.Height + Overhang), Components = [new ImageFade(), new AutoScroll { _moveSpeed = 3 }] };
-    }
+    public static Image Create() =>
+        new() { Stretch = true, Size = (0, Overhang), Components = [new ImageFade(), new AutoScroll { _moveSpeed = 3 }] };
 }
 
 /// <summary>VICTORY or DEFEAT on a banner across the screen.</summary>

@@ -3,6 +3,7 @@ namespace Ostrovane.Ui;
 /// <summary>Pans a picture that is higher than the screen slowly up and down.</summary>
 internal class AutoScroll : Component, IUpdate
 {
+    private Vector _screenSize;
     private float _y;
     private float _maxY;
     private float _minY;
@@ -19,6 +20,7 @@ internal class AutoScroll : Component, IUpdate
         if (Object is not Image { Sprite: { } sprite })
             return;
         var screen = Host.Current.Scene.Root;
+        _screenSize = screen.Size;
         var scale = screen.Width / Object.Width;
         var overhang = (Object.Height * scale - screen.Height) / 2;
         _minY = scale * sprite.Border.Top - overhang;
@@ -35,6 +37,8 @@ internal class AutoScroll : Component, IUpdate
     {
         if (_paused)
             return;
+        if (Host.Current.Scene.Root.Size != _screenSize)
+            Reset();
         var y = _y + (_directionUp ? 1 : -1) * _moveSpeed * seconds;
         if (y > _minY && y < _maxY)
             _y = y;
