@@ -6,7 +6,7 @@ namespace Ostrovane.Tests;
 /// A game that a test plays as the player would: it presses what is on the screen and looks at what follows. Every call
 /// is a step; a failure tells the steps so far, what is on the screen and the last lines of the log.
 /// </summary>
-internal sealed class TestGame : IDisposable
+internal sealed partial class TestGame : IDisposable
 {
     private const float Settle = 0.5f;
 
@@ -51,6 +51,14 @@ internal sealed class TestGame : IDisposable
         return test;
     }
 
+    /// <summary>The same with nobody on the board yet, for tests that fill it space by space.</summary>
+    public static TestGame StartOnEmptyBoard(params FighterModel.FighterId[] fighters)
+    {
+        var test = Start(fighters);
+        test.Board.Clear();
+        return test;
+    }
+
     /// <summary>Closes the program, as the player would, and starts it again with the same data folder.</summary>
     public TestGame StartAgain()
     {
@@ -69,7 +77,7 @@ internal sealed class TestGame : IDisposable
         Advance(Settle);
     }
 
-    public TestGame Advance(float seconds)
+    public TestGame Advance(float seconds = 0.2f)
     {
         for (var frames = MathF.Round(seconds * 60); frames > 0; frames--)
             Host.Frame(1 / 60f);
@@ -82,6 +90,19 @@ internal sealed class TestGame : IDisposable
         for (var frames = 0; frames < 3600 && !condition(); frames++)
             Host.Frame(1 / 60f);
         return condition() ? this : throw Failure($"waited in vain for {what}");
+    }
+
+    /// <summary>Lets the game run until the effect has ended, and gives what it gives.</summary>
+    public T Wait<T>(Task<T> effect)
+    {
+        Wait((Task)effect);
+        return effect.GetAwaiter().GetResult();
+    }
+
+    public void Wait(Task effect)
+    {
+        AdvanceUntil(() => effect.IsCompleted, "the end of an effect");
+        effect.GetAwaiter().GetResult();
     }
 
     /// <summary>Presses the front-most visible thing that shows this text, or the one so many further back.</summary>
@@ -99,19 +120,23 @@ internal sealed class TestGame : IDisposable
     public TestGame TapHex(string index)
     {
         _steps.Add($"tap space {index}");
-        return TapAt(CenterOf(Board.GetHex(new CubeIndex(index))!.Object));
+        return TapAt(Board.GetHex(new CubeIndex(index))!.Object.WorldPosition);
     }
 
     public TestGame TapToken(CharacterModel figure)
     {
         _steps.Add($"tap the token of {figure.GetDisplayName()}");
-        return TapAt(CenterOf(figure.GetToken()!.Object));
+        return TapAt(figure.GetToken()!.Object.WorldPosition);
     }
 
-    public TestGame TapAt(Vector position)
+    /// <summary>Several taps come within one frame.</summary>
+    public TestGame TapAt(Vector position, int times = 1)
     {
-        Host.Input.Down(position);
-        Host.Input.Up(position);
+        for (var tap = 0; tap < times; tap++)
+        {
+            Host.Input.Down(position);
+            Host.Input.Up(position);
+        }
         return Advance(Settle);
     }
 

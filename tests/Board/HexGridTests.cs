@@ -1,10 +1,10 @@
-namespace Ostrovane.Tests.Board;
+namespace Ostrovane.Tests;
 
 public sealed class HexGridTests : IDisposable
 {
-    private readonly TestBoard _board = new();
+    private readonly TestGame _test = TestGame.StartOnEmptyBoard();
 
-    public void Dispose() => _board.Dispose();
+    public void Dispose() => _test.Dispose();
 
     [Theory]
     [InlineData("[0,0,0]", true)]
@@ -19,14 +19,14 @@ public sealed class HexGridTests : IDisposable
         var index = new CubeIndex(text);
 
         Assert.Equal(text, index.ToString());
-        Assert.Equal(exists, _board.Board.GetHex(index) != null);
+        Assert.Equal(exists, _test.Board.GetHex(index) != null);
     }
 
     /// <summary>Rounding column and row alone would hit a neighbour near the corners.</summary>
     [Fact]
     public void A_tap_finds_the_space_under_the_finger()
     {
-        var grid = _board.Container.Object.InChildren<HexGrid>()!;
+        var grid = _test.Game.GetBoardContainer().Object.InChildren<HexGrid>()!;
 
         foreach (var hex in grid.Hexes)
         {
@@ -41,11 +41,11 @@ public sealed class HexGridTests : IDisposable
     [Fact]
     public void Distances_go_round_walls_and_past_tokens()
     {
-        _board.AddWalls((5, 2), (5, 3), (4, 3));
-        _board.AddToken(CardModel.SpecialType.Blocking, 5, 1);
-        _board.AddMinion(6, 0);
+        _test.AddWalls((5, 2), (5, 3), (4, 3));
+        _test.AddToken(CardModel.SpecialType.Blocking, 5, 1);
+        _test.AddMinion(6, 0);
 
-        int Distance(int x, int y) => _board.Board.GetHexDistance(_board[4, 2], _board[x, y]);
+        int Distance(int x, int y) => _test.Board.GetHexDistance(_test[4, 2], _test[x, y]);
 
         Assert.Equal(0, Distance(4, 2));
         Assert.Equal(1, Distance(5, 2));
@@ -56,9 +56,9 @@ public sealed class HexGridTests : IDisposable
     [Fact]
     public void A_space_between_walls_counts_as_near_to_everything()
     {
-        _board.AddWalls((1, -1), (1, 0), (0, 1));
+        _test.AddWalls((1, -1), (1, 0), (0, 1));
 
-        Assert.Equal(0, _board.Board.GetHexDistance(_board[0, 0], _board[6, 0]));
-        Assert.Equal([_board[0, 0]], _board.Board.GetClosestHexes(_board[6, 0], [_board[5, 0], _board[0, 0], _board[7, 0]]));
+        Assert.Equal(0, _test.Board.GetHexDistance(_test[0, 0], _test[6, 0]));
+        Assert.Equal([_test[0, 0]], _test.Board.GetClosestHexes(_test[6, 0], [_test[5, 0], _test[0, 0], _test[7, 0]]));
     }
 }

@@ -1,23 +1,23 @@
 using static Ostrovane.Model.CardModel;
 
-namespace Ostrovane.Tests.Board;
+namespace Ostrovane.Tests;
 
 public sealed class TokenTests : IDisposable
 {
-    private readonly TestBoard _board = new();
+    private readonly TestGame _test = TestGame.StartOnEmptyBoard();
 
     public void Dispose()
     {
-        _board.Dispose();
-        Assert.Empty(_board.Failures);
+        _test.Dispose();
+        Assert.Empty(_test.Failures);
     }
 
     [Fact]
     public void Ranges_count_from_the_space_or_from_the_last_one()
     {
-        var (fighter, ally) = (_board.AddFighter(3, 3).GetToken(), _board.AddToken(SpecialType.Fighter, 5, 3));
-        var (near, far) = (_board.AddToken(SpecialType.Enemy, 4, 3), _board.AddToken(SpecialType.Enemy, 6, 3));
-        var board = _board.Board;
+        var (fighter, ally) = (_test.AddFighter(3, 3).GetToken(), _test.AddToken(SpecialType.Fighter, 5, 3));
+        var (near, far) = (_test.AddToken(SpecialType.Enemy, 4, 3), _test.AddToken(SpecialType.Enemy, 6, 3));
+        var board = _test.Board;
 
         Assert.Equal([near], board.GetEnemyTokens(fighter, 1));
         Assert.Equal([near, far], board.GetEnemyTokens(fighter, 0));
@@ -25,7 +25,7 @@ public sealed class TokenTests : IDisposable
         Assert.Equal([fighter, ally], board.GetClosestFighterTokens(near, 1, 0));
         Assert.Equal([near], board.GetClosestEnemyTokens(near, 0, 0));
         Assert.Equal([fighter], board.GetFighterTokens(true));
-        Assert.Equal((true, false), (fighter.IsEngaged(), far.GetHex() == _board[6, 2]));
+        Assert.Equal((true, false), (fighter.IsEngaged(), far.GetHex() == _test[6, 2]));
 
         fighter.SetHex(null, false);
         Assert.Equal([near], board.GetEnemyTokens(fighter, 1));
@@ -35,9 +35,9 @@ public sealed class TokenTests : IDisposable
     [Fact]
     public void Uncovered_objectives_come_first()
     {
-        var (covered, free, active) = (_board.AddObjective(1, 1), _board.AddObjective(5, 1), _board.AddObjective(9, -3, true));
-        var fighter = _board.AddFighter(1, 1).GetToken();
-        var board = _board.Board;
+        var (covered, free, active) = (_test.AddObjective(1, 1), _test.AddObjective(5, 1), _test.AddObjective(9, -3, true));
+        var fighter = _test.AddFighter(1, 1).GetToken();
+        var board = _test.Board;
 
         Assert.Equal([free, active], board.GetObjectiveTokens(false, false, true));
         Assert.Equal([covered, free], board.GetObjectiveTokens(true, false));
@@ -49,39 +49,43 @@ public sealed class TokenTests : IDisposable
     [Fact]
     public void Damage_of_one_attack_shows_together()
     {
-        var (first, second) = (_board.AddMinion(3, 3).GetToken()!, _board.AddMinion(5, 3).GetToken()!);
+        var (first, second) = (_test.AddMinion(3, 3).GetToken()!, _test.AddMinion(5, 3).GetToken()!);
 
-        _board.Board.DeferTokenStatChanges();
+        _test.Board.DeferTokenStatChanges();
         first.ShowWounds(2);
         second.ShowWounds(1);
         second.ShowDefense(-2);
         first.ShowWounds(1);
         second.BlinkToRemove();
-        Assert.Equal("", _board.Advance(1).Badges);
-        Assert.Equal([first], _board.Board.GetTokens());
+        _test.Advance(1);
+        Assert.Equal("", Badges());
+        Assert.Equal([first], _test.Board.GetTokens());
 
-        _board.Board.ShowDeferredTokenStatChanges();
-        Assert.Equal("3 1 -2", _board.Advance(0.5f).Badges);
+        _test.Board.ShowDeferredTokenStatChanges();
+        _test.Advance(0.5f);
+        Assert.Equal("3 1 -2", Badges());
 
         first.ShowWounds(1);
-        Assert.Equal("4", _board.Advance(1.5f).Badges);
+        _test.Advance(1.5f);
+        Assert.Equal("4", Badges());
         Assert.True(second.IsDestroyed);
-        Assert.Equal("", _board.Advance(1).Badges);
+        _test.Advance(1);
+        Assert.Equal("", Badges());
     }
 
     [Fact]
     public void A_token_shows_what_lies_under_it()
     {
-        _board.Board.SpawnLoot(new CubeIndex(3, 3), false);
-        _board.AddObjective(3, 3);
-        _board.AddObjective(3, 3, true);
-        var fighter = _board.AddFighter(1, 1).GetToken();
+        _test.Board.SpawnLoot(new CubeIndex(3, 3), false);
+        _test.AddObjective(3, 3);
+        _test.AddObjective(3, 3, true);
+        var fighter = _test.AddFighter(1, 1).GetToken();
 
-        fighter.SetHex(_board[5, 0], false);
+        fighter.SetHex(_test[5, 0], false);
         Assert.Empty(fighter._coveredArea.Children);
-        _board.Wait(_board.AddToken(SpecialType.Enemy, 3, 2).Move([_board[3, 3]]));
+        _test.Wait(_test.AddToken(SpecialType.Enemy, 3, 2).Move([_test[3, 3]]));
 
-        var covered = _board[3, 3].GetToken()!._coveredArea.Children.Cast<Image>().Select(image => image.Sprite!.Path);
+        var covered = _test[3, 3].GetToken()!._coveredArea.Children.Cast<Image>().Select(image => image.Sprite!.Path);
         Assert.Equal(["Loot", "Objectives/ObjectiveBlueInactive", "Objectives/ObjectiveBlueActive"], covered.Select(path => path["Sprites/Tokens/".Length..]));
     }
 
@@ -91,23 +95,23 @@ public sealed class TokenTests : IDisposable
     [InlineData(1024, 768)]
     public void Board_and_panels_share_the_screen(int width, int height)
     {
-        _board.Host.Scene.Resize(new SKSizeI(2000, 600));
-        _board.Host.Scene.Resize(new SKSizeI(width, height));
+        _test.Host.Scene.Resize(new SKSizeI(2000, 600));
+        _test.Host.Scene.Resize(new SKSizeI(width, height));
 
-        var (board, panels) = (_board.Container.Object, _board.Game.GetNavContainer().Object);
-        Assert.Equal(_board.Host.Scene.Root.Width, board.Width + panels.Width, 0.1f);
+        var (board, panels) = (_test.Game.GetBoardContainer().Object, _test.Game.GetNavContainer().Object);
+        Assert.Equal(_test.Host.Scene.Root.Width, board.Width + panels.Width, 0.1f);
         Assert.Equal(board.WorldPosition.X - board.Width / 2, panels.WorldPosition.X + panels.Width / 2, 0.1f);
-        Assert.Equal(1, _board.Container.GetBoardCurrentScale());
+        Assert.Equal(1, _test.Game.GetBoardContainer().GetBoardCurrentScale());
     }
 
     [Fact]
     public void Double_taps_zoom_out_and_back()
     {
-        var container = _board.Container;
+        var container = _test.Game.GetBoardContainer();
         var scales = new List<float>();
         for (var i = 0; i < 3; i++)
         {
-            _board.Tap(5, 0, times: 2);
+            _test.Tap(5, 0, times: 2);
             scales.Add(container.GetBoardCurrentScale());
         }
 
@@ -115,4 +119,7 @@ public sealed class TokenTests : IDisposable
         Assert.InRange(small, 0.5f, 0.9f);
         Assert.Equal([small, 1, small], scales);
     }
+    /// <summary>The numbers that can be read on the tokens.</summary>
+    private string Badges() =>
+        string.Join(' ', _test.Board.Object.AllInChildren<TokenBadge>().Where(badge => badge.IsVisible).Select(badge => badge.InChildren<Label>()!.Text));
 }

@@ -1,22 +1,22 @@
-namespace Ostrovane.Tests.Board;
+namespace Ostrovane.Tests;
 
 /// <summary>Two minions take grapple tokens from a fighter for every space beside them that he leaves.</summary>
 public sealed class TollTests : IDisposable
 {
-    private readonly TestBoard _board = new();
+    private readonly TestGame _test = TestGame.StartOnEmptyBoard();
     private readonly FighterModel _fighter;
     private readonly MinionModel[] _minions;
 
     public TollTests()
     {
-        _fighter = _board.AddFighter(2, 6);
-        _minions = [_board.AddMinion(3, 6, toll: 1), _board.AddMinion(4, 4, toll: 1), _board.AddMinion(6, 4, toll: 1)];
+        _fighter = _test.AddFighter(2, 6);
+        _minions = [_test.AddMinion(3, 6, toll: 1), _test.AddMinion(4, 4, toll: 1), _test.AddMinion(6, 4, toll: 1)];
     }
 
     public void Dispose()
     {
-        _board.Dispose();
-        Assert.Empty(_board.Failures);
+        _test.Dispose();
+        Assert.Empty(_test.Failures);
     }
 
     [Fact]
@@ -25,11 +25,11 @@ public sealed class TollTests : IDisposable
         _fighter.AddDefense(Defense.Type.Grapple, 5);
         var choice = Choose();
 
-        _board.Tap(5, 4, times: 2);
-        Assert.True(_board.Shows("Discard 5 Grapple tokens to move?"));
-        _board.Press("YES");
+        _test.Tap(5, 4, times: 2);
+        Assert.True(_test.IsOnScreen("Discard 5 Grapple tokens to move?"));
+        _test.Tap("YES");
 
-        Assert.Equal("3,5 4,5 5,4", TestBoard.Names(_board.Wait(choice)));
+        Assert.Equal("3,5 4,5 5,4", TestGame.Names(_test.Wait(choice)));
         Assert.Equal(0, _fighter.GetDefense(Defense.Type.Grapple));
         Assert.Equal([3, 2, 0], _minions.Select(minion => minion.GetDefense(Defense.Type.Grapple)));
     }
@@ -42,19 +42,19 @@ public sealed class TollTests : IDisposable
         _fighter.AddDefense(Defense.Type.Grapple, tokens);
         var choice = Choose();
 
-        _board.Tap(5, 4).Press(answer);
+        _test.Tap(5, 4).Tap(answer);
         Assert.False(choice.IsCompleted);
-        Assert.Equal("", TestBoard.Names(_board.Board.GetHexes(false).Where(hex => hex.IsHighlighted())));
+        Assert.Equal("", TestGame.Names(_test.Board.GetHexes(false).Where(hex => hex.IsHighlighted())));
 
-        _board.Tap(2, 7).Press("DONE").Press("YES");
-        Assert.Equal("2,7", TestBoard.Names(_board.Wait(choice)));
+        _test.Tap(2, 7).Tap("DONE").Tap("YES");
+        Assert.Equal("2,7", TestGame.Names(_test.Wait(choice)));
         Assert.Equal(tokens - 1, _fighter.GetDefense(Defense.Type.Grapple));
     }
 
     private Task<List<Hex>> Choose()
     {
-        var choice = _board.Board.PlayerToSelectPath(_fighter.GetToken(), 4, "");
-        _board.Tap(5, 4);
+        var choice = _test.Board.PlayerToSelectPath(_fighter.GetToken(), 4, "");
+        _test.Tap(5, 4);
         return choice;
     }
 }

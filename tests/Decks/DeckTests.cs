@@ -3,16 +3,10 @@ namespace Ostrovane.Tests;
 /// <summary>Walks every card of every built deck and lists what is missing.</summary>
 public sealed class DeckTests : IDisposable
 {
-    private readonly CardTable _table = new();
+    private readonly TestGame _test = new();
     private readonly List<string> _faults = [];
 
-    public DeckTests()
-    {
-        Pictures.Register();
-        Templates.Register();
-    }
-
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     internal static IEnumerable<FighterModel.FighterId> Fighters => Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt);
 
@@ -35,12 +29,12 @@ public sealed class DeckTests : IDisposable
         var (kind, name) = (deck.Split(' ')[0], deck.Split(' ')[^1]);
         CharacterModel? owner = kind switch
         {
-            "fighter" => new FighterModel(_table.Game, Enum.Parse<FighterModel.FighterId>(name)),
+            "fighter" => new FighterModel(_test.Game, Enum.Parse<FighterModel.FighterId>(name)),
             "boss" => CreateEnemy(Enum.Parse<EnemyModel.BossId>(name)),
-            "stage" => new StageModel(_table.Game, Enum.Parse<StageModel.StageId>(name)),
+            "stage" => new StageModel(_test.Game, Enum.Parse<StageModel.StageId>(name)),
             _ => null,
         };
-        _table.Game._lootDeck = new CardDeckModel(GameManager.LOOT_DECK_SIZE);
+        _test.Game._lootDeck = new CardDeckModel(GameManager.LOOT_DECK_SIZE);
 
         foreach (var id in GetIds(owner))
             CheckCard(owner, id);
@@ -59,8 +53,8 @@ public sealed class DeckTests : IDisposable
 
     private EnemyModel CreateEnemy(EnemyModel.BossId boss)
     {
-        _table.Game._enemy = new EnemyModel(_table.Game, EnemyModel.GetEnemyId(boss), boss);
-        return _table.Game._enemy;
+        _test.Game._enemy = new EnemyModel(_test.Game, EnemyModel.GetEnemyId(boss), boss);
+        return _test.Game._enemy;
     }
 
     private void CheckCard(CharacterModel? owner, int id)
@@ -78,7 +72,7 @@ public sealed class DeckTests : IDisposable
         CheckSaving(upgraded, owner);
         Check(upgraded, "an upgrade changes the rules", IsPlaceholder(plain) || upgraded.GetRuleText(true) != plain.GetRuleText(true));
 
-        CardModel CreateCard() => owner?.CreateCard(id, true, false) ?? _table.Game._lootDeck.CreateCard(_table.Game, id, true, false);
+        CardModel CreateCard() => owner?.CreateCard(id, true, false) ?? _test.Game._lootDeck.CreateCard(_test.Game, id, true, false);
     }
 
     private void CheckFaces(CardModel card)
@@ -110,7 +104,7 @@ public sealed class DeckTests : IDisposable
         var saved = card.GetSaveData();
         var figures = new[] { owner, card.GetCharacter() }.OfType<CharacterModel>().DistinctBy(figure => figure.GetGuid()).ToDictionary(figure => figure.GetGuid());
 
-        var restored = owner?.CreateCard(saved) ?? new LootCard(_table.Game, saved);
+        var restored = owner?.CreateCard(saved) ?? new LootCard(_test.Game, saved);
         restored.CompleteRestore(saved, figures, []);
 
         Check(card, "the same record after a restore", SaveFile.ToJson(restored.GetSaveData()) == SaveFile.ToJson(saved));

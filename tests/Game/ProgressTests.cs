@@ -2,14 +2,14 @@ namespace Ostrovane.Tests;
 
 public sealed class ProgressTests : IDisposable
 {
-    private readonly CardTable _table = new();
+    private readonly TestGame _test = TestGame.Start();
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     [Fact]
     public void Settings_of_an_older_version_keep_what_it_did_not_know()
     {
-        File.WriteAllText(SaveFile.GetPath(SettingsSaveData.FILE_NAME), "{\"_musicVolume\":0.25,\"_ruleIconographyLevel\":0,\"_isQuickStartAllies\":true}");
+        Leave<SettingsModel>(SettingsSaveData.FILE_NAME, "{\"_musicVolume\":0.25,\"_ruleIconographyLevel\":0,\"_isQuickStartAllies\":true}");
 
         var settings = SettingsModel.GetInstance();
 
@@ -45,14 +45,14 @@ public sealed class ProgressTests : IDisposable
     public void A_boss_joins_when_six_different_fighters_have_defeated_him()
     {
         var achievements = AchievementsModel.GetInstance();
-        var boss = new EnemyModel(_table.Game, Saved(0));
+        var boss = new EnemyModel(_test.Game, Saved(0));
 
         for (var fighter = 0; fighter < 6; fighter++)
         {
             Assert.False(achievements.IsUnlocked(FighterModel.FighterId.Dmitri));
             Assert.Equal(6 - fighter, achievements.GetAchievementsCountToUnlock(FighterModel.FighterId.Dmitri));
             for (var game = 0; game < 2; game++)
-                achievements.AddAchievement(new FighterModel(_table.Game, Saved(fighter)), boss);
+                achievements.AddAchievement(new FighterModel(_test.Game, Saved(fighter)), boss);
         }
 
         Assert.Equal([FighterModel.FighterId.Dmitri], achievements.GetUnlocksAdded());
@@ -78,15 +78,15 @@ public sealed class ProgressTests : IDisposable
         saved._maxHealth = 20;
         saved._wounds = wounds;
         saved._defense = [defense, 0, 0];
-        _table.Game._round = round;
+        _test.Game._round = round;
 
-        Assert.Equal(isEarned, AchievementsModel.GetInstance().CheckSpecialVictory(new FighterModel(_table.Game, saved), Enum.Parse<AchievementsModel.SpecialVictories>(victory)));
+        Assert.Equal(isEarned, AchievementsModel.GetInstance().CheckSpecialVictory(new FighterModel(_test.Game, saved), Enum.Parse<AchievementsModel.SpecialVictories>(victory)));
     }
 
     [Fact]
     public void Achievements_of_another_version_are_read_as_far_as_they_are_known()
     {
-        File.WriteAllText(SaveFile.GetPath(AchievementsSaveData.FILE_NAME),
+        Leave<AchievementsModel>(AchievementsSaveData.FILE_NAME,
             """{"_fighterBosses":[{"_bosses":["Mack","Nobody","Dmitri"]}],"_fighterStages":[],"_bossStages":[],"_fightersUnlocked":[false]}""");
 
         var achievements = AchievementsModel.GetInstance();
@@ -127,9 +127,16 @@ public sealed class ProgressTests : IDisposable
     [InlineData("""{"_completedParts":[3""", 0, 0, 0)]
     public void Completed_challenge_parts_are_read_as_far_as_they_go(string file, params int[] expected)
     {
-        File.WriteAllText(SaveFile.GetPath(ChallengesSaveData.FILE_NAME), file);
+        Leave<ChallengesManager>(ChallengesSaveData.FILE_NAME, file);
 
         Assert.Equal(expected, ChallengesManager.GetInstance().GetAllCompletedParts());
+    }
+
+    /// <summary>Puts a file where the program finds it when it next asks for that progress.</summary>
+    private static void Leave<T>(string name, string text) where T : class
+    {
+        File.WriteAllText(SaveFile.GetPath(name), text);
+        Host.Current.Drop<T>();
     }
 
     private static GameSaveData.CharacterSaveData Saved(int id) => new() { _id = id, _defense = [0, 0, 0], _defenseLimits = [9, 9, 9] };

@@ -3,11 +3,11 @@ namespace Ostrovane.Tests;
 /// <summary>The cards of the enemy and of the stage activate one after the other.</summary>
 public sealed class ActivationTests : IDisposable
 {
-    private readonly TestGame _table = TestGame.Start();
+    private readonly TestGame _test = TestGame.Start();
 
-    private GameManager Game => _table.Game;
+    private GameManager Game => _test.Game;
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     [Fact]
     public void The_enemy_turn_ends_after_the_last_card_that_can_activate()

@@ -1,23 +1,20 @@
-using Ostrovane.Tests.Board;
-
 namespace Ostrovane.Tests;
 
 public sealed class AttackTests : IDisposable
 {
-    private readonly TestBoard _board = new();
+    private readonly TestGame _test = TestGame.StartOnEmptyBoard();
     private readonly FighterModel _fighter;
     private readonly AttackCard _card;
 
     public AttackTests()
     {
-        _fighter = _board.AddFighter(2, 2);
+        _fighter = _test.AddFighter(2, 2);
         _fighter.SetMaxHealth(20);
-        _board.AddBoss(9, 2);
-        _card = new AttackCard(_board.Game);
-        Logger.GetInstance().StartNewRound(null);
+        _test.AddBoss(9, 2);
+        _card = new AttackCard(_test.Game);
     }
 
-    public void Dispose() => _board.Dispose();
+    public void Dispose() => _test.Dispose();
 
     // Tokens held, damage (punch, kick, grapple, general, direct), wounds, tokens left.
     [Theory]
@@ -30,7 +27,7 @@ public sealed class AttackTests : IDisposable
         var minion = AddMinion(3, 2, held);
         var attack = CreateAttack(damage);
 
-        _board.Wait(attack.ApplyDamage(_board.Game, minion));
+        _test.Wait(attack.ApplyDamage(_test.Game, minion));
 
         Assert.Equal((wounds, left), (minion.GetWounds(), string.Join(',', minion.GetAllDefense())));
         Assert.Equal(Numbers(held).Zip(Numbers(left), (before, after) => before - after), attack.GetDefenseSpent());
@@ -40,17 +37,17 @@ public sealed class AttackTests : IDisposable
     public void The_player_chooses_which_kinds_a_minion_spends_on_general_damage()
     {
         var minion = AddMinion(3, 2, "1,2,0");
-        var hit = CreateAttack("0,0,0,2,0").ApplyDamage(_board.Game, minion);
+        var hit = CreateAttack("0,0,0,2,0").ApplyDamage(_test.Game, minion);
 
-        _board.Advance();
-        var kicks = _board.Host.Scene.Root.InChildren<DefenseTokenPopup>()!._tokens[(int)Defense.Type.Kick];
+        _test.Advance();
+        var kicks = _test.Host.Scene.Root.InChildren<DefenseTokenPopup>()!._tokens[(int)Defense.Type.Kick];
         for (var i = 0; i < 2; i++)
         {
-            _board.Host.Input.Down(kicks.WorldPosition);
-            _board.Host.Input.Up(kicks.WorldPosition);
+            _test.Host.Input.Down(kicks.WorldPosition);
+            _test.Host.Input.Up(kicks.WorldPosition);
         }
 
-        _board.Advance().Press("DONE").Wait(hit);
+        _test.Advance().Tap("DONE").Wait(hit);
 
         Assert.Equal(0, minion.GetWounds());
         Assert.Equal([1, 0, 0], minion.GetAllDefense());
@@ -63,15 +60,15 @@ public sealed class AttackTests : IDisposable
         minion.SetMaxHealth(2);
         _fighter.SetBonusAction(true);
 
-        _board.Wait(minion.AddWounds(1));
+        _test.Wait(minion.AddWounds(1));
         Assert.False(minion.GetMainCard().IsDiscarded());
-        _board.Wait(minion.AddWounds(5));
-        _board.Wait(minion.AddWounds(1));
-        _board.Wait(minion.DefeatMinion());
+        _test.Wait(minion.AddWounds(5));
+        _test.Wait(minion.AddWounds(1));
+        _test.Wait(minion.DefeatMinion());
 
         Assert.True(minion.GetMainCard().IsDiscarded());
-        Assert.Equal([_fighter], _board.Game._lootDraws);
-        Assert.DoesNotContain(minion.GetToken(), _board.Advance(5).Board.GetTokens());
+        Assert.Equal([_fighter], _test.Game._lootDraws);
+        Assert.DoesNotContain(minion.GetToken(), _test.Advance(5).Board.GetTokens());
     }
 
     [Fact]
@@ -83,14 +80,14 @@ public sealed class AttackTests : IDisposable
         var bonus = new Attack(Attack.Type.Direct, 1);
         var isDeferred = false;
         open.AddAttachedCard(_card);
-        _card.Hook = () => isDeferred = _board.Board.IsTokenStatChangesDeferred();
+        _card.Hook = () => isDeferred = _test.Board.IsTokenStatChangesDeferred();
 
-        var targets = _board.Wait(_card.DoFighterDiceAttack(_fighter, 0, 1, Attack.Type.Punch, 2, bonus));
+        var targets = _test.Wait(_card.DoFighterDiceAttack(_fighter, 0, 1, Attack.Type.Punch, 2, bonus));
 
         Assert.Equal([guarded.GetToken()!, open.GetToken()!], targets);
         Assert.Equal(open.GetWounds(), guarded.GetWounds() + 3 - guarded.GetDefense());
         Assert.All(targets, token => Assert.True(_fighter.HasBeenTargeted(token) && !token.IsTargeted()));
-        Assert.True(isDeferred && !_board.Board.IsTokenStatChangesDeferred());
+        Assert.True(isDeferred && !_test.Board.IsTokenStatChangesDeferred());
     }
 
     [Fact]
@@ -101,10 +98,10 @@ public sealed class AttackTests : IDisposable
         _card.Hook = () => throw new InvalidOperationException("broken");
 
         Assert.Throws<InvalidOperationException>(() =>
-            _board.Wait(_card.ResolveFighterAttackResult(_fighter, [minion.GetToken()!], CreateAttack("1,0,0,0,0"))));
+            _test.Wait(_card.ResolveFighterAttackResult(_fighter, [minion.GetToken()!], CreateAttack("1,0,0,0,0"))));
 
         Assert.False(minion.GetToken()!.IsTargeted());
-        Assert.False(_board.Board.IsTokenStatChangesDeferred());
+        Assert.False(_test.Board.IsTokenStatChangesDeferred());
     }
 
     [Fact]
@@ -113,8 +110,8 @@ public sealed class AttackTests : IDisposable
         var minion = AddMinion(4, 2, "0,0,0");
         var bonus = new Attack(Attack.Type.Direct, 1);
 
-        Assert.Empty(_board.Wait(_card.DoEnemyDiceAttack(minion, 1, 1, 2, bonus)));
-        Assert.Equal([_fighter.GetToken()], _board.Wait(_card.DoEnemyDiceAttack(minion, 1, 2, 2, bonus)));
+        Assert.Empty(_test.Wait(_card.DoEnemyDiceAttack(minion, 1, 1, 2, bonus)));
+        Assert.Equal([_fighter.GetToken()], _test.Wait(_card.DoEnemyDiceAttack(minion, 1, 2, 2, bonus)));
 
         Assert.Equal(3, _fighter.GetWounds());
     }
@@ -130,9 +127,9 @@ public sealed class AttackTests : IDisposable
         var token = AddMinion(2 + distance, 2, "0,0,0").GetToken()!;
         _card.SetToken(token);
 
-        _board.Wait(_card.AdvanceWithinRangeClosestFighter(movement, range, range));
+        _test.Wait(_card.AdvanceWithinRangeClosestFighter(movement, range, range));
 
-        Assert.Equal(left, _board.Board.GetTokenDistance(token, _fighter.GetToken()));
+        Assert.Equal(left, _test.Board.GetTokenDistance(token, _fighter.GetToken()));
     }
 
     [Fact]
@@ -141,20 +138,20 @@ public sealed class AttackTests : IDisposable
         var token = AddMinion(3, 2, "0,0,0").GetToken()!;
         AddMinion(6, 2, "0,0,0");
 
-        Assert.Equal(2, _board.Wait(_card.Retreat(token, 3)));
-        Assert.Equal(0, _board.Wait(_card.Retreat(token, 3)));
+        Assert.Equal(2, _test.Wait(_card.Retreat(token, 3)));
+        Assert.Equal(0, _test.Wait(_card.Retreat(token, 3)));
 
-        Assert.Same(_board[5, 2], token.GetHex());
+        Assert.Same(_test[5, 2], token.GetHex());
     }
 
     [Fact]
     public void A_bonus_action_is_chosen_and_then_over()
     {
         var bonus = _card.PerformBonusAction(_fighter);
-        _board.Advance();
+        _test.Advance();
         Assert.True(_fighter.CanPerformAction());
 
-        _board.Press("DEFEND").Wait(bonus);
+        _test.Tap("DEFEND").Wait(bonus);
 
         Assert.Equal(2, _fighter.GetDefense());
         Assert.False(_fighter.CanPerformAction());
@@ -162,7 +159,7 @@ public sealed class AttackTests : IDisposable
 
     private MinionModel AddMinion(int x, int y, string defense)
     {
-        var minion = _board.AddMinion(x, y);
+        var minion = _test.AddMinion(x, y);
         minion.SetMaxHealth(30);
         minion.AddDefense(Numbers(defense));
         return minion;

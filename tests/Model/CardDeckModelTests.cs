@@ -2,14 +2,14 @@ namespace Ostrovane.Tests;
 
 public sealed class CardDeckModelTests : IDisposable
 {
-    private readonly CardTable _table = new();
+    private readonly TestGame _test = TestGame.Start();
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     [Fact]
     public async Task An_empty_deck_takes_its_discard_pile_back()
     {
-        var deck = new TestFigure(_table.Game, 2).GetDeck()!;
+        var deck = new TestFigure(_test.Game, 2).GetDeck()!;
         var first = (await Draw(deck))!;
         var second = (await Draw(deck))!;
         Assert.Null(await Draw(deck));
@@ -26,21 +26,21 @@ public sealed class CardDeckModelTests : IDisposable
     [Fact]
     public async Task A_card_that_goes_away_while_it_is_drawn_is_followed_by_the_next()
     {
-        var deck = new TestFigure(_table.Game, 4).GetDeck()!;
+        var deck = new TestFigure(_test.Game, 4).GetDeck()!;
         deck.MoveCardToTop(2);
-        deck.MoveCardToTop(TestCard.SHY_ID);
+        deck.MoveCardToTop(CountedCard.SHY_ID);
 
         var drawn = await Draw(deck);
 
         Assert.Equal(2, drawn!.GetId());
-        Assert.Equal(TestCard.SHY_ID, Assert.Single(deck.GetDiscardedCards()).GetId());
+        Assert.Equal(CountedCard.SHY_ID, Assert.Single(deck.GetDiscardedCards()).GetId());
     }
 
     [Fact]
     public async Task Cards_that_all_go_away_end_the_draw()
     {
-        var deck = new TestFigure(_table.Game, TestCard.SHY_ID).GetDeck()!;
-        deck.GetDeckCardIds().RemoveAll(id => id != TestCard.SHY_ID);
+        var deck = new TestFigure(_test.Game, CountedCard.SHY_ID).GetDeck()!;
+        deck.GetDeckCardIds().RemoveAll(id => id != CountedCard.SHY_ID);
 
         Assert.Null(await Draw(deck));
         Assert.Null(await Draw(deck));
@@ -49,14 +49,14 @@ public sealed class CardDeckModelTests : IDisposable
     [Fact]
     public async Task A_card_returned_to_the_top_is_drawn_next_and_others_are_found_by_id()
     {
-        var deck = new TestFigure(_table.Game, 8).GetDeck()!;
+        var deck = new TestFigure(_test.Game, 8).GetDeck()!;
         deck.MoveCardToTop(5);
         var card = (await Draw(deck))!;
         await card.ReturnToDeck(isTop: true, isShuffle: false);
 
-        Assert.Equal(5, (await deck.GetTopCard(_table.Game))!.GetId());
-        Assert.Equal(7, (await deck.DrawSpecificCard(_table.Game, [7], true))!.GetId());
-        Assert.Null(await deck.DrawSpecificCard(_table.Game, [7], true));
+        Assert.Equal(5, (await deck.GetTopCard(_test.Game))!.GetId());
+        Assert.Equal(7, (await deck.DrawSpecificCard(_test.Game, [7], true))!.GetId());
+        Assert.Null(await deck.DrawSpecificCard(_test.Game, [7], true));
         Assert.Equal(5, (await Draw(deck))!.GetId());
         Assert.Equal(6, deck.GetDeckCardIds().Count);
     }
@@ -64,7 +64,7 @@ public sealed class CardDeckModelTests : IDisposable
     [Fact]
     public async Task A_restored_deck_deals_the_same_cards()
     {
-        var figure = new TestFigure(_table.Game, 8);
+        var figure = new TestFigure(_test.Game, 8);
         var deck = figure.GetDeck()!;
         var cards = new List<CardModel> { (await Draw(deck))!, (await Draw(deck))! };
         await cards[0].Discard();
@@ -76,5 +76,5 @@ public sealed class CardDeckModelTests : IDisposable
         Assert.Equal(deck.GetDiscardedCards(), restored.GetDiscardedCards());
     }
 
-    private Task<CardModel?> Draw(CardDeckModel deck) => deck.DrawCard(_table.Game, true);
+    private Task<CardModel?> Draw(CardDeckModel deck) => deck.DrawCard(_test.Game, true);
 }

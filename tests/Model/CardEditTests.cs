@@ -2,9 +2,9 @@ namespace Ostrovane.Tests;
 
 public sealed class CardEditTests : IDisposable
 {
-    private readonly CardTable _table = new();
+    private readonly TestGame _test = TestGame.Start();
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     /// <summary>Once the game is over the editor's question answers with its first option, and so shows which place comes first.</summary>
     [Theory]
@@ -15,16 +15,15 @@ public sealed class CardEditTests : IDisposable
     [InlineData(CardModel.CardType.Attack, "pile", "hand")]
     internal async Task A_card_moves_to_a_place_where_it_can_lie_and_to_no_other(CardModel.CardType type, string from, string to)
     {
-        var fighter = new FighterModel(_table.Game, FighterModel.FighterId.Kyoryu);
-        var card = new TestCard(_table.Game, type);
-        card.SetDeck(fighter.GetDeck());
+        var fighter = _test.Fighter;
+        var card = new CountedCard(_test.Game, type, fighter.GetDeck());
         if (from == "play")
             fighter.AddCardToPlayArea(card);
         else
             fighter.AddCardToHand(card);
         if (from == "pile")
             await card.Discard();
-        _table.Game._turn = GameManager.Turn.GameOver;
+        _test.Game._turn = GameManager.Turn.GameOver;
 
         await card.DoEditMoveCard();
 

@@ -2,9 +2,9 @@ namespace Ostrovane.Tests;
 
 public sealed class CardModelTests : IDisposable
 {
-    private readonly CardTable _table = new();
+    private readonly TestGame _test = TestGame.Start();
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     [Theory]
     [InlineData(0, 0, CardModel.CardType.Fighter, CardModel.CardColor.None)]
@@ -14,7 +14,7 @@ public sealed class CardModelTests : IDisposable
     [InlineData(8, 2, CardModel.CardType.Minion, CardModel.CardColor.Purple)]
     internal void A_card_follows_from_its_id(int id, int kind, CardModel.CardType type, CardModel.CardColor color)
     {
-        var card = new TestCard(_table.Game, id, null);
+        var card = new CountedCard(_test.Game, id, null);
 
         Assert.Equal((kind, type, color), (card.GetRef(), card.GetCardType(), card.GetColor()));
     }
@@ -22,7 +22,7 @@ public sealed class CardModelTests : IDisposable
     [Fact]
     public async Task Discarding_a_card_discards_its_attachments_first_the_last_one_before_the_others()
     {
-        var figure = new TestFigure(_table.Game, 0);
+        var figure = new TestFigure(_test.Game, 0);
         var (card, first, second) = (Card(1), Card(2), Card(4));
         figure.AddCardToPlayArea(card);
         card.AddAttachedCard(first);
@@ -40,7 +40,7 @@ public sealed class CardModelTests : IDisposable
         Assert.False(card.IsExhausted());
         Assert.Equal(0, card.GetGenericCounter());
 
-        CardModel Card(int id) => figure.GetDeck()!.CreateCard(_table.Game, id, true, true);
+        CardModel Card(int id) => figure.GetDeck()!.CreateCard(_test.Game, id, true, true);
     }
 
     [Theory]
@@ -49,9 +49,8 @@ public sealed class CardModelTests : IDisposable
     [InlineData(CardModel.CardType.Gear, true, true)]
     internal async Task Only_some_cards_are_discarded_and_perks_to_no_pile(CardModel.CardType type, bool leavesPlay, bool joinsPile)
     {
-        var figure = new TestFigure(_table.Game, 0);
-        var card = new TestCard(_table.Game, type);
-        card.SetDeck(figure.GetDeck());
+        var figure = new TestFigure(_test.Game, 0);
+        var card = new CountedCard(_test.Game, type, figure.GetDeck()!);
         figure.AddCardToPlayArea(card);
 
         await card.Discard();
@@ -64,9 +63,9 @@ public sealed class CardModelTests : IDisposable
     [Fact]
     public void A_restored_card_saves_the_same_again()
     {
-        var figure = new TestFigure(_table.Game, 0);
-        var card = new TestCard(_table.Game, 7, figure.GetDeck());
-        var attached = new TestCard(_table.Game, 1, figure.GetDeck());
+        var figure = new TestFigure(_test.Game, 0);
+        var card = new CountedCard(_test.Game, 7, figure.GetDeck());
+        var attached = new CountedCard(_test.Game, 1, figure.GetDeck());
         card.AddAttachedCard(attached);
         card.SetGenericCounter(3);
         card.SetUpgraded(true);
@@ -74,7 +73,7 @@ public sealed class CardModelTests : IDisposable
         card.SetGenericValue("value");
         var saved = card.GetSaveData();
 
-        var restored = new TestCard(_table.Game, saved);
+        var restored = new CountedCard(_test.Game, saved);
         restored.CompleteRestore(saved, new() { [figure.GetGuid()] = figure }, new() { [attached.GetGuid()] = attached });
 
         Assert.Equal(SaveFile.ToJson(saved), SaveFile.ToJson(restored.GetSaveData()));

@@ -2,14 +2,14 @@ namespace Ostrovane.Tests;
 
 public sealed class CharacterModelTests : IDisposable
 {
-    private readonly CardTable _table = new();
+    private readonly TestGame _test = TestGame.Start();
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     [Fact]
     public async Task Tokens_of_any_kind_are_spent_punch_first()
     {
-        var figure = new TestFigure(_table.Game, 0);
+        var figure = new TestFigure(_test.Game, 0);
         figure.AddDefense([1, 0, 3]);
 
         var rest = await figure.RemoveDefense(5, true);
@@ -25,7 +25,7 @@ public sealed class CharacterModelTests : IDisposable
     [InlineData(0, 1, 1)]
     public void A_limit_cuts_what_a_figure_gains(int held, int gained, int expected)
     {
-        var figure = new TestFigure(_table.Game, 0);
+        var figure = new TestFigure(_test.Game, 0);
         figure.AddDefense(Defense.Type.Kick, held);
         figure.SetDefenseLimit(Defense.Type.Kick, 2);
 
@@ -40,7 +40,7 @@ public sealed class CharacterModelTests : IDisposable
     [InlineData(3, 0, 0, 2, true)]
     public void The_player_chooses_only_between_kinds(int punch, int kick, int grapple, int amount, bool isAutomatic)
     {
-        var figure = new TestFigure(_table.Game, 0);
+        var figure = new TestFigure(_test.Game, 0);
         figure.AddDefense([punch, kick, grapple]);
 
         Assert.Equal(isAutomatic, figure.CanAutoRemoveDefenseTokens(amount));
@@ -49,9 +49,9 @@ public sealed class CharacterModelTests : IDisposable
     [Fact]
     public async Task Each_main_card_sees_the_wounds_that_the_one_before_it_left()
     {
-        var figure = new TestFigure(_table.Game, 0);
+        var figure = new TestFigure(_test.Game, 0);
         figure.SetMaxHealth(4);
-        _table.Game._mainCards = [new Shield(_table.Game, 1), new Shield(_table.Game, 2)];
+        _test.Game._mainCards = [new Shield(_test.Game, 1), new Shield(_test.Game, 2)];
 
         await figure.AddWounds(0);
         await figure.AddWounds(3);
@@ -64,7 +64,7 @@ public sealed class CharacterModelTests : IDisposable
     [Fact]
     public async Task Power_charges_a_fighter_and_a_spent_charge_may_be_followed_by_the_next()
     {
-        var kyoryu = new FighterModel(_table.Game, FighterModel.FighterId.Kyoryu);
+        var kyoryu = _test.Fighter;
         await kyoryu.AddPower(4);
         await kyoryu.AddPower(3);
         Assert.Equal((true, 1), (kyoryu.IsCharged(), kyoryu.GetPower()));
@@ -86,8 +86,8 @@ public sealed class CharacterModelTests : IDisposable
             Actions());
     }
 
-    // What the log tells after the name of the figure.
-    private IEnumerable<string> Actions() => _table.Log.Select(line => line[(line.IndexOf(' ') + 1)..]);
+    // What the log tells after the name of the figure; its first line only says that the game has begun.
+    private IEnumerable<string> Actions() => _test.Log.Skip(1).Select(line => line[(line.IndexOf(' ') + 1)..]);
 
     private sealed class Shield(GameManager game, int strength) : CardModel(game, 1, CardType.Gear, true)
     {

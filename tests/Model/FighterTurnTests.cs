@@ -2,17 +2,12 @@ namespace Ostrovane.Tests;
 
 public sealed class FighterTurnTests : IDisposable
 {
-    private readonly CardTable _table = new();
+    private readonly TestGame _test = TestGame.Start();
     private readonly FighterModel _fighter;
 
-    public FighterTurnTests()
-    {
-        _fighter = new FighterModel(_table.Game, FighterModel.FighterId.Kyoryu);
-        _table.Game._fighters = [_fighter];
-        _table.Game._turn = GameManager.Turn.Fighter;
-    }
+    public FighterTurnTests() => _fighter = _test.Fighter;
 
-    public void Dispose() => _table.Dispose();
+    public void Dispose() => _test.Dispose();
 
     /// <summary>M2 moves two spaces, P plays a card, A acts, S sprints.</summary>
     [Theory]
@@ -55,9 +50,9 @@ public sealed class FighterTurnTests : IDisposable
     public void A_bonus_action_inside_another_leaves_the_outer_one()
     {
         StartActPhase();
-        using (_table.Game.Session.BeginBonusAction(_fighter))
+        using (_test.Game.Session.BeginBonusAction(_fighter))
         {
-            using (_table.Game.Session.BeginBonusAction(_fighter))
+            using (_test.Game.Session.BeginBonusAction(_fighter))
                 _fighter.CompleteActStep(FighterModel.ActStep.PlayCard);
             Assert.True(_fighter.IsBonusAction());
         }
@@ -118,12 +113,12 @@ public sealed class FighterTurnTests : IDisposable
     public void A_pause_does_not_end_the_reactions()
     {
         var threats = StartReactPhase();
-        _table.Game._isPaused = true;
+        _test.Game._isPaused = true;
 
         _fighter.CompleteReaction(threats[0]);
 
         Assert.False(threats[1].CanActivate());
-        _table.Game._isPaused = false;
+        _test.Game._isPaused = false;
         Assert.True(threats[1].CanActivate());
     }
 
@@ -136,7 +131,7 @@ public sealed class FighterTurnTests : IDisposable
     private List<Threat> StartReactPhase(int? exhausted = null)
     {
         StartActPhase();
-        List<Threat> threats = [.. Enumerable.Range(0, 4).Select(_ => new Threat(_table.Game))];
+        List<Threat> threats = [.. Enumerable.Range(0, 4).Select(_ => new Threat(_test.Game))];
         threats.ForEach(_fighter.AddCardToThreatArea);
         if (exhausted != null)
             threats[exhausted.Value].SetExhausted(true);
@@ -156,7 +151,7 @@ public sealed class FighterTurnTests : IDisposable
             _fighter.SpendMovement(step[1] - '0');
     }
 
-    private IEnumerable<string> Phases() => _table.Log.Where(line => line.EndsWith("Phase") && !line.Contains("Threat")).Select(line => line[line.IndexOf("Starting")..]);
+    private IEnumerable<string> Phases() => _test.Log.Where(line => line.EndsWith("Phase") && !line.Contains("Threat")).Select(line => line[line.IndexOf("Starting")..]);
 
     private sealed class Threat(GameManager game) : CardModel(game, 1, CardType.Minion, true)
     {
