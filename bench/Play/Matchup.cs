@@ -7,7 +7,7 @@ internal sealed record Matchup(FighterModel.FighterId[] Fighters, EnemyModel.Ene
     public static Matchup Pick(int seed)
     {
         var random = new GameRandom(seed);
-        var fighters = Enum.GetValues<FighterModel.FighterId>().Where(id => id is not (FighterModel.FighterId.Max or FighterModel.FighterId.Megan) && FighterModel.IsBuilt(id)).ToArray();
+        var fighters = Enum.GetValues<FighterModel.FighterId>().Where(id => id != FighterModel.FighterId.Max && FighterModel.IsBuilt(id)).ToArray();
         random.Shuffle(fighters);
         return new Matchup(
             fighters[..Math.Min(fighters.Length, random.Range(1, 5))],

@@ -31,6 +31,25 @@ public sealed class PromptTests : IDisposable
     }
 
     [Fact]
+    public void A_list_of_cards_is_back_after_pauses_in_haste()
+    {
+        Fighter.AddCardToHand(Fighter.GetDeck().DrawCardAtIndex(Game, true, 0));
+        var picked = Game.ZoomCardsCustomAction([.. Fighter.GetCardsInHand()], 1, 1, "Pick a card.", "PICK", (_, _) => Task.CompletedTask);
+        _test.Advance(0.1f);
+        Game.PauseResolution();
+        _test.Advance(1);
+        Assert.False(_test.IsOnScreen("PICK"));
+
+        Game.ZoomCard(Game.GetEnemy().GetMainCard());
+        _test.Advance(1);
+        Game.UnPauseResolution();
+        _test.Advance(0.1f);
+        Game.PauseResolution();
+        Game.UnPauseResolution();
+        _test.Advance(2).Tap("PICK").AdvanceUntil(() => picked.IsCompleted, "the pick");
+    }
+
+    [Fact]
     public void Each_dialog_opens_in_front_of_the_others()
     {
         for (var i = 0; i < 3; i++)

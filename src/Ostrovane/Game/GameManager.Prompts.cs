@@ -40,7 +40,7 @@ partial class GameManager
     {
         _isPaused = true;
         foreach (var popup in GetGameplayPopups())
-            popup.PausePopup();
+            popup.SetPaused(true);
         _boardManager.Pause();
     }
 
@@ -57,7 +57,7 @@ partial class GameManager
             if (_isPaused)
                 return;
             foreach (var popup in GetGameplayPopups())
-                popup.UnPausePopup();
+                popup.SetPaused(false);
             _boardManager.UnPause();
         }
     }

@@ -118,5 +118,10 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
 
     public void HideViews() => _views.ForEach(view => view.Active = false);
 
-    private void HideButtons() => _buttonAreas.ForEach(area => area.Active = false);
+    /// <summary>Cards that are still flying in must not bring them back.</summary>
+    private void HideButtons()
+    {
+        dialog.Get<CardSpreadLayout>()!.SetButtonAreas([]);
+        _buttonAreas.ForEach(area => area.Active = false);
+    }
 }

@@ -4,6 +4,20 @@ namespace Ostrovane.Ui;
 internal abstract class GameplayPopup : Component
 {
     internal bool _isAborted;
+    private bool _isPutAside;
+
+    /// <summary>Pauses the dialog or lets it go on. One that still is what it shall be stays as it is: the player may press in haste.</summary>
+    public void SetPaused(bool isPaused)
+    {
+        if (isPaused == _isPutAside)
+            return;
+
+        _isPutAside = isPaused;
+        if (isPaused)
+            PausePopup();
+        else
+            UnPausePopup();
+    }
 
     /// <summary>Hides the dialog while the player looks at the table.</summary>
     public virtual void PausePopup() => Object.Active = false;
