@@ -9,7 +9,7 @@ internal static class Controls
     public const float AreaLabelHeight = 18;
 
     private static readonly SKColor DisabledText = new(0xFFA79DB2);
-    private static readonly Lettering AreaLettering = Lettering.Title(14, spacing: 1);
+    private static readonly Lettering AreaLettering = Lettering.Title(14.5f, spacing: 1);
 
     /// <summary>A leaning strip of tape with a hard shadow; icon and caption take half its height.</summary>
     public static void Button(SKCanvas canvas, SKRect box, string caption, string? icon = null,

@@ -83,7 +83,9 @@ internal partial class CardPopup : GameplayPopup
         _minimized = true;
         HideButtons();
         _gameManager.ResetNav(false);
-        View.DoGradualTransformToTarget(_moveTime, true, null);
+
+        // In its place it looks like its neighbours.
+        View.DoGradualTransformToTarget(_moveTime, true, () => View.SetShowRuleText(SettingsModel.GetInstance().GetRuleIconographyLevel() == 1));
     }
 
     /// <summary>Completes when the card is back in its place.</summary>

@@ -62,14 +62,25 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
 
         // Each card learns its place on the panels, which show it again from their next reset on.
         TakeFromPanels();
-        foreach (var card in Cards)
-            card.SetRevealed(card != away);
-
         var flying = _views.FindAll(view => view.Active);
         if (flying.Count == 0)
-            done();
+            Land();
         for (var i = 0; i < flying.Count; i++)
-            flying[i].Get<CardImage>()!.DoGradualTransformToTarget(MoveTime, true, i == 0 ? done : null);
+            flying[i].Get<CardImage>()!.DoGradualTransformToTarget(MoveTime, true, i == 0 ? Land : null);
+
+        void Land()
+        {
+            Reveal(away);
+            done();
+        }
+    }
+
+    /// <summary>Lets the panels show all cards again but one that is shown elsewhere.</summary>
+    public void Reveal(CardModel? away)
+    {
+        foreach (var card in Cards)
+            if (card != away)
+                card.SetRevealed(true);
     }
 
     public void TakeFromPanels()

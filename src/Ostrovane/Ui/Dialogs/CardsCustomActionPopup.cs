@@ -120,12 +120,12 @@ internal class CardsCustomActionPopup : GameplayPopup
         _instructions.MoveToFront();
     }
 
-    private void HidePopup(Action callback)
+    private void HidePopup(Action callback, CardModel? away = null)
     {
         _isHidden = true;
         _shader.Get<ImageFade>()!.DoFadeOut();
         _instructions.Active = false;
-        _spread.FlyBack(callback);
+        _spread.FlyBack(callback, away);
     }
 
     private void PutAway()
@@ -139,7 +139,7 @@ internal class CardsCustomActionPopup : GameplayPopup
     {
         _spread[card].Active = false;
         card.SetTargetTransformLocked(true);
-        HidePopup(PutAway);
+        HidePopup(PutAway, away: card);
         card.SetTargetTransformLocked(false);
     }
 

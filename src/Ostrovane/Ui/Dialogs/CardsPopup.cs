@@ -51,6 +51,13 @@ internal class CardsPopup : Component
         }, _selected);
     }
 
+    /// <summary>A list that ends before its cards have landed gives them back, too.</summary>
+    public override void OnDestroy()
+    {
+        if (_isClosing)
+            _spread.Reveal(_selected);
+    }
+
     public void ClosePopupAndShader()
     {
         _shader.Get<ImageFade>()!.DoFadeOut();

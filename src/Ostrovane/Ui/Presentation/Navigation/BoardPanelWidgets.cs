@@ -41,6 +41,15 @@ internal sealed class MiniHeader : Label
 {
     public Character? Who { get; set => Restyle(ref field, value); }
 
+    /// <summary>Where the name begins, behind the face.</summary>
+    public const float NameAt = 52;
+
+    /// <summary>A name that would have to be smaller takes the place of the face.</summary>
+    private const float SmallestName = 14;
+
+    /// <summary>What the numbers leave for the name.</summary>
+    public float NameWidth { get; set => Restyle(ref field, value); }
+
     /// <summary>What stays free before the face.</summary>
     public float Indent { get; set => Restyle(ref field, value); }
 
@@ -52,12 +61,21 @@ internal sealed class MiniHeader : Label
         var (left, top, right, bottom) = (-Width / 2, -Height / 2, Width / 2, Height / 2);
         using var shape = Shapes.Polygon((left, top), (right, top), (right, bottom - 5), (left, bottom));
         canvas.Fill(shape, ground);
-        canvas.Save();
-        canvas.ClipPath(shape, antialias: true);
-        Portrait.Paint(canvas, Who, left + 6 + Indent, top - 1, 42, rim: 5);
-        canvas.Restore();
+        var (name, nameAt) = (Lettering.Title(21).Fit(Text, NameWidth), left + Indent + NameAt);
+        if (name.Size >= SmallestName)
+        {
+            canvas.Save();
+            canvas.ClipPath(shape, antialias: true);
+            Portrait.Paint(canvas, Who, left + 6 + Indent, top - 1, 42, rim: 5);
+            canvas.Restore();
+        }
+        else
+        {
+            nameAt = left + Indent + 8;
+            name = Lettering.Title(21).Fit(Text, NameWidth + NameAt - 8);
+        }
         canvas.Polygon(Inks.Ink, (left, bottom), (right, bottom - 5), (right, bottom - 2.5f), (left, bottom + 2.5f));
-        canvas.Text(Text, left + 52 + Indent, top + 14, Lettering.Title(21).Fit(Text, 100), ink);
+        canvas.Text(Text, nameAt, top + 14, name, ink);
     }
 }
 

@@ -44,15 +44,17 @@ internal class CardAreaNav : NavigationComponent
             return;
 
         RemoveExtraCards(_cardModels);
-        AddMissingCards(_gameManager, _cardModels);
+        var added = AddMissingCards(_gameManager, _cardModels);
         for (var i = 0; i < _cardObjects.Count; i++)
         {
             var index = i;
             _cardObjects[i].Get<Clickable>()!.SetOnClick(() => CardClicked(index));
-            _cardObjects[i].Active = _cardModels[i].IsRevealed();
+            _cardObjects[i].Active = _cardModels[i].IsRevealed() && !added.Contains(_cardObjects[i]);
         }
 
+        // A card that is new here lies in its place at once; the others glide to theirs.
         Object.Get<CardLayout>()!.DoLayout(_gameManager, _cardObjects, immediate);
+        added.ForEach(view => view.Active = CardOf(view).IsRevealed());
         foreach (var view in _cardObjects)
             view.Get<CardImage>()!.Reset();
     }
@@ -115,9 +117,10 @@ internal class CardAreaNav : NavigationComponent
         }
     }
 
-    /// <summary>Views stand in the order of their cards, also when a card has joined in the middle.</summary>
-    private void AddMissingCards(GameManager gameManager, List<CardModel> cards)
+    /// <summary>Gives the new views. All stand in the order of their cards, also when a card has joined in the middle.</summary>
+    private List<SceneObject> AddMissingCards(GameManager gameManager, List<CardModel> cards)
     {
+        var result = new List<SceneObject>();
         var isShowRuleText = SettingsModel.GetInstance().GetRuleIconographyLevel() == 1;
         for (var i = 0; i < cards.Count; i++)
         {
@@ -132,7 +135,9 @@ internal class CardAreaNav : NavigationComponent
             var added = gameManager.CreateObject(Object, cards[i].GetCardPrefab()!);
             added.Get<CardImage>()!.SetCardModel(gameManager, cards[i], isShowRuleText);
             _cardObjects.Insert(i, added);
+            result.Add(added);
         }
+        return result;
     }
 
     private static CardModel CardOf(SceneObject view) => view.Get<CardImage>()!.GetCardModel();

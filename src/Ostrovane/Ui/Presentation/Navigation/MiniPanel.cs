@@ -9,22 +9,24 @@ internal sealed class MiniPanel : SceneObject
     public const string EnemyStagePath = "Prefabs/Navigation/EnemyStageCardAreaMini";
 
     private const float HeaderHeight = 30;
+    private const float Margin = 6;
 
     private static readonly SKColor StageSpot = new(0xFF4C8C9B);
 
     private readonly MiniHeader _header = new() { HitTarget = true, Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] };
     private readonly SceneObject _stats;
+    private readonly AreaLabel _firstLabel;
 
     private MiniPanel(TitleNav.TitleType type, NavigationComponent statsNav, SmallStat[] stats,
         params (string Name, SKColor Spot, CardAreaNav.CardArea Area)[] areas)
     {
-        const float margin = 6;
         var pitch = PanelSize.X / 2;
         Size = PanelSize;
         Anchor = (0, 0.5f);
 
         var ground = new MiniGround { Stretch = true };
-        var labels = areas.Select((area, i) => new AreaLabel(area.Name, area.Spot) { Anchor = (0, 1), Position = (margin + 2 + i * pitch, -41), Scale = Vector.Uniform(0.75f) }).ToArray();
+        var labels = areas.Select((area, i) => new AreaLabel(area.Name, area.Spot) { Anchor = (0, 1), Position = (Margin + 2 + i * pitch, -43), Scale = Vector.Uniform(1.2f) }).ToArray();
+        _firstLabel = labels[0];
         var title = new TitleNav
         {
             _titleType = type,
@@ -35,11 +37,11 @@ internal sealed class MiniPanel : SceneObject
                 ground.Spot = who.Spot;
                 _header.Who = who;
                 if (type == TitleNav.TitleType.Fighter)
-                    labels[0].Spot = who.Spot;
+                    _firstLabel.Spot = who.Spot;
             },
         };
         _stats = new SceneObject { Children = stats, Components = [statsNav] }.At(0, 0, PanelSize.X, HeaderHeight - 3);
-        var right = PanelSize.X - margin;
+        var right = PanelSize.X - Margin;
         foreach (var stat in stats.Reverse())
             stat.At(right -= stat.Width, 0, stat.Width, HeaderHeight - 3);
 
@@ -50,11 +52,12 @@ internal sealed class MiniPanel : SceneObject
             .. areas.Select((area, i) => new SceneObject
             {
                 Components = [new CardAreaNav { _cardAreaType = area.Area }, new CardLineLayout { _padding = 3 }],
-            }.At(margin + i * pitch, 49, pitch - 9, 95)),
+            }.At(Margin + i * pitch, 55, pitch - 9, 91)),
         ];
         Add(new Flattened { Stretch = true, Children = [ground] });
         foreach (var part in panels.Concat(labels))
             Add(part);
+        MakeRoom(0, 0);
         Add(new ParentNav { _isFighter = type == TitleNav.TitleType.Fighter, _childNavObjects = panels });
     }
 
@@ -70,6 +73,8 @@ internal sealed class MiniPanel : SceneObject
     public void MakeRoom(float left, float right)
     {
         _header.Indent = left;
+        _firstLabel.Position = (Margin + 2 + left, _firstLabel.Position.Y);
+        _header.NameWidth = PanelSize.X - 2 * Margin - MiniHeader.NameAt - _stats.Children.Sum(stat => stat.Width) - left - right;
         _stats.Position = (PanelSize.X / 2 - right, _stats.Position.Y);
     }
 
