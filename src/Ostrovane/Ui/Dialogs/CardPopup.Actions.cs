@@ -207,6 +207,7 @@ partial class CardPopup
     {
         _cardObject!.Get<Clickable>()?.SetOnClick(action);
         _shader.Get<Clickable>()?.SetOnClick(action);
+        _hint.OnClick = action;
     }
 
     private Task ToggleUpgrade(CardModel card, Action? minimizeCard)

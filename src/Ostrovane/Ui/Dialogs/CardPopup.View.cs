@@ -15,6 +15,9 @@ partial class CardPopup
     internal required IconButton _flipButton;
     internal required IconButton _toggleRulesButton;
 
+    /// <summary>Stands where the actions would, while a drawn card waits for a tap.</summary>
+    internal required DarkTape _hint;
+
     // From the card's corners and its side, outward and up.
     internal Vector _flipButtonOffset = (-2, -8);
     internal Vector _toggleButtonOffset = (4, 6);
@@ -25,6 +28,7 @@ partial class CardPopup
         SceneObject shade, buttons;
         CardButtonsPanel panel;
         IconButton flip, rules;
+        DarkTape hint;
 
         return new SceneObject
         {
@@ -44,6 +48,12 @@ partial class CardPopup
                         },
                         flip = CreateCornerButton("Cached"),
                         rules = CreateCornerButton("CardBulleted"),
+                        hint = new DarkTape
+                        {
+                            Size = (214, 44),
+                            Active = false,
+                            Children = [new Hint("TAP TO CONTINUE") { FontSize = 18, Color = Inks.Bone }],
+                        },
                     ],
                 },
             ],
@@ -51,7 +61,7 @@ partial class CardPopup
             [
                 new Canvas(),
                 new MainLayout { _layoutAlignment = MainLayout.LayoutAlignment.Navigation, _shader = shade },
-                new CardPopup { _shader = shade, _allButtonPanel = buttons, _buttonPanel = panel, _flipButton = flip, _toggleRulesButton = rules },
+                new CardPopup { _shader = shade, _allButtonPanel = buttons, _buttonPanel = panel, _flipButton = flip, _toggleRulesButton = rules, _hint = hint },
             ],
         };
     }
@@ -79,12 +89,14 @@ partial class CardPopup
         var side = Object.LocalPosition.X > 0 ? -1 : 1;
         _buttonPanel.Object.LocalPosition = (side * (half.X + _buttonPanelOffset.X), _buttonPanelOffset.Y);
         _buttonPanel.Object.Active = true;
+        _hint.LocalPosition = _buttonPanel.Object.LocalPosition;
+        _hint.Active = _isTapAwaited;
         ShowFlippable();
         ShowToggleRules();
         LayOutActions();
     }
 
-    private void HideButtons() => _flipButton.Active = _toggleRulesButton.Active = _buttonPanel.Object.Active = false;
+    private void HideButtons() => _flipButton.Active = _toggleRulesButton.Active = _buttonPanel.Object.Active = _hint.Active = false;
 
     private void ShowFlippable()
     {

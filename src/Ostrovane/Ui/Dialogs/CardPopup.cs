@@ -17,6 +17,7 @@ internal partial class CardPopup : GameplayPopup
     /// <summary>The card has gone back to its place while its effect runs.</summary>
     private bool _minimized;
     private bool _isOptionChosen;
+    private bool _isTapAwaited;
     private bool _isClosing;
     private bool _isDone;
 
@@ -140,6 +141,7 @@ internal partial class CardPopup : GameplayPopup
         else
             FadeInShader();
 
+        _isTapAwaited = isClickToReveal;
         if (isClickToReveal)
         {
             View.SetHighlight(true);
@@ -190,6 +192,7 @@ internal partial class CardPopup : GameplayPopup
             return;
 
         _isOptionChosen = true;
+        _isTapAwaited = _hint.Active = false;
         FadeOutShader();
         await Reveal();
         await ClosePopup();
