@@ -69,6 +69,17 @@ public sealed class ChoiceTests : IDisposable
         Assert.Equal(_test[0, 2], _test.Wait(choice));
     }
 
+    [Theory]
+    [InlineData(0, 9, true)]
+    [InlineData(0, 8, false)]
+    public void The_instructions_make_way_for_an_offered_space(int x, int y, bool isLow)
+    {
+        var choice = _test.Board.PlayerToChooseHex([_test[x, y], _test[5, 2]], "Select the space.", true);
+
+        Assert.Equal(isLow, _test.Host.Find("BoardInstructions")!.WorldPosition.Y < 0);
+        _test.Tap(x, y).Wait(choice);
+    }
+
     [Fact]
     public void Targets_are_marked_and_taken_back_until_there_are_enough()
     {

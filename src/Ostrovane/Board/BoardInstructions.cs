@@ -9,6 +9,13 @@ internal sealed class BoardInstructions : Component
     private static readonly Vector ArrowSize = (42, 48);
     private static readonly Vector BoxSize = (602, 48);
 
+    private const float TextLeft = 26;
+
+    private float _end;
+
+    /// <summary>Where the player wants the box.</summary>
+    private bool _isLow;
+
     internal required SceneObject _box;
     internal required Label _text;
     internal required TapeButton _doneButton;
@@ -36,7 +43,7 @@ internal sealed class BoardInstructions : Component
                     Size = BoxSize,
                     Children =
                     [
-                        text = new Label { Size = (450, 40), Position = (-50, 0), Align = SKTextAlign.Left, FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone },
+                        text = new Label { Align = SKTextAlign.Left, FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone },
                         done = new TapeButton("DONE") { Size = (102, 34), Position = (238, 0), CaptionSize = 25 },
                     ],
                 },
@@ -65,9 +72,21 @@ internal sealed class BoardInstructions : Component
         _doneButton.Clicked += () => DoneClicked?.Invoke();
     }
 
-    public void Show(string text, bool isDoneShown)
+    /// <summary>Says what to choose. The box goes where the player wants it, unless it hides fewer of the offered places at the other end.</summary>
+    public void Show(string text, bool isDoneShown, List<Vector> offered)
     {
+        Put(_isLow);
+        var hidden = offered.Count(IsHidden);
+        if (hidden > 0)
+        {
+            Put(!_isLow);
+            if (offered.Count(IsHidden) >= hidden)
+                Put(_isLow);
+        }
+
         _text.Text = text;
+        _text.Size = (isDoneShown ? 450 : 560, 40);
+        _text.Position = (TextLeft + (_text.Width - BoxSize.X) / 2, 0);
         ShowDone(isDoneShown);
         Show();
     }
@@ -78,24 +97,35 @@ internal sealed class BoardInstructions : Component
 
     public void ShowDone(bool isShown) => _doneButton.Active = isShown;
 
-    public void MoveUp() => Move(isDown: false);
+    public void MoveUp() => Put(_isLow = false);
 
-    public void MoveDown() => Move(isDown: true);
+    public void MoveDown() => Put(_isLow = true);
 
     /// <summary>Goes to the end of a side so high, and leaves the corner free in which the menu button is: the one away from the navigation.</summary>
     public void Align(bool isBoardLeft, float height)
     {
-        var end = height / 2 - Margin;
-        Object.LocalPosition = (0, _upArrow.Active ? -end : end);
+        _end = height / 2 - Margin;
+        Put(_isLow);
         var side = isBoardLeft ? -1 : 1;
         _box.Position = (-56 * side, 0);
         _upArrow.Position = _downArrow.Position = (283 * side, 0);
     }
 
-    private void Move(bool isDown)
+    private void Put(bool isLow)
     {
-        _upArrow.Active = isDown;
-        _downArrow.Active = !isDown;
-        Object.LocalPosition *= new Vector(1, -1);
+        _upArrow.Active = isLow;
+        _downArrow.Active = !isLow;
+        Object.LocalPosition = (0, isLow ? -_end : _end);
+    }
+
+    private bool IsHidden(Vector place)
+    {
+        return Covers(_box) || Covers(_upArrow);
+
+        bool Covers(SceneObject part)
+        {
+            var way = place - part.WorldPosition;
+            return MathF.Abs(way.X) < part.Width / 2 && MathF.Abs(way.Y) < part.Height / 2;
+        }
     }
 }

@@ -113,7 +113,8 @@ partial class BoardManager
     private async Task ShowInstructions(BoardInteractionStatus status, string instructions, bool showButton)
     {
         _isInstructionsPaused = false;
-        _instructions.Show(instructions, showButton);
+        var offered = _grid.Hexes.Where(hex => hex.IsHighlighted() || hex.IsInReach()).Select(hex => hex.Object.WorldPosition);
+        _instructions.Show(instructions, showButton, [.. offered]);
         ShowInPanels();
 
         await Time.Until(() => status.IsAborted || status.IsComplete);
