@@ -3,79 +3,74 @@ namespace Ostrovane.Engine;
 /// <summary>Routes presses, drags, wheel and pinches to the objects under the pointer. Events take effect at the next frame.</summary>
 public sealed class Input(Scene scene)
 {
+    /// <summary>The finger that stands for the mouse; real ones have other numbers.</summary>
+    public const long Mouse = 0;
+
     /// <summary>A press that moves further than this is a drag, no click.</summary>
     private const float DragDistance = 8;
     private const double DoubleClickTime = 0.4;
 
+    /// <summary>How far fingers would have to move apart for one turn of the wheel.</summary>
+    private const float WheelPinch = 1.1f;
+
     private readonly Queue<Action> _events = new();
-    private readonly Dictionary<int, Press> _presses = [];
-    private readonly HashSet<string> _keysDown = [];
+    private readonly Dictionary<long, Press> _presses = [];
     private List<SceneObject> _hovered = [];
-    private (Vector Position, double Time, int Count) _lastClick;
-    private float _pinchDistance;
+    private (SceneObject? Target, Vector Position, double Time, int Count) _lastClick;
+    private float _fingerDistance;
 
-    /// <summary>Keys by name that went down in this frame.</summary>
-    public bool IsKeyDown(string key) => _keysDown.Contains(key);
-
+    /// <summary>Tells of every key that goes down, by its name.</summary>
     public event Action<string>? KeyPressed;
 
-    public void Key(string name) => _events.Enqueue(() =>
-    {
-        _keysDown.Add(name);
-        KeyPressed?.Invoke(name);
-    });
+    public void Key(string name) => _events.Enqueue(() => KeyPressed?.Invoke(name));
 
-    public void Down(Vector position, int finger = 0) => _events.Enqueue(() => OnDown(position, finger));
+    public void Down(Vector position, long finger = Mouse) => _events.Enqueue(() => OnDown(position, finger));
 
-    public void Move(Vector position, int finger = 0) => _events.Enqueue(() => OnMove(position, finger));
+    public void Move(Vector position, long finger = Mouse) => _events.Enqueue(() => OnMove(position, finger));
 
-    public void Up(Vector position, int finger = 0) => _events.Enqueue(() => OnUp(position, finger));
+    public void Up(Vector position, long finger = Mouse) => _events.Enqueue(() => OnUp(position, finger));
 
-    /// <summary>The press ends without a click.</summary>
-    public void Cancel(int finger = 0) => _events.Enqueue(() =>
-    {
-        if (_presses.Remove(finger, out var press) && press.Dragged != null)
-            Send<IEndDrag>(press.Dragged, handler => handler.EndDrag(press.Event));
-    });
+    /// <summary>The press ends without a click, and what it dragged goes back.</summary>
+    public void Cancel(long finger = Mouse) => _events.Enqueue(() => OnCancel(finger));
 
-    public void Scroll(Vector position, Vector turns) => _events.Enqueue(() =>
-    {
-        var pointer = new PointerEvent { Position = position, PressPosition = position, Scroll = turns };
-        Send<IScroll>(FindHit(position), handler => handler.Scroll(pointer));
-    });
+    /// <summary>The mouse has left the window.</summary>
+    public void Leave() => _events.Enqueue(() => Hover(null, default));
+
+    public void Scroll(Vector position, Vector turns) => _events.Enqueue(() => OnScroll(position, turns));
 
     /// <summary>The front-most object at this place of the world at which the pointer stops.</summary>
     public SceneObject? FindHit(Vector position, SceneObject? except = null) => DisplayList.FindHit(DisplayList.Of(scene), position, except);
 
     internal void Flush()
     {
-        _keysDown.Clear();
         while (_events.TryDequeue(out var input))
             Host.Current.Guard(input);
     }
 
-    private void OnDown(Vector position, int finger)
+    private void OnDown(Vector position, long finger)
     {
-        Hover(position);
         var hit = FindHit(position);
-        var press = new Press(hit, new PointerEvent { Position = position, PressPosition = position });
+        Hover(hit, position);
+        foreach (var other in _presses.Values)
+            GiveUpDrag(other);
+
+        var press = new Press(hit, FindHandler<IPointerClick>(hit), new PointerEvent { Position = position, PressPosition = position });
         _presses[finger] = press;
-        if (_presses.Count == 2)
-            _pinchDistance = FingerDistance();
+        _fingerDistance = FingerDistance();
         Send<IPointerDown>(hit, handler => handler.PointerDown(press.Event));
     }
 
-    private void OnMove(Vector position, int finger)
+    private void OnMove(Vector position, long finger)
     {
         if (!_presses.TryGetValue(finger, out var press))
         {
-            Hover(position);
+            Hover(FindHit(position), position);
             return;
         }
 
         press.Event.Delta = position - press.Event.Position;
         press.Event.Position = position;
-        if (_presses.Count == 2)
+        if (_presses.Count > 1)
         {
             Pinch(press);
             return;
@@ -83,40 +78,72 @@ public sealed class Input(Scene scene)
 
         if (press.Dragged == null && !press.IsOver && (position - press.Event.PressPosition).Length > DragDistance)
         {
-            press.Dragged = FindHandler<IDrag>(press.Target);
-            press.Event.Dragged = press.Dragged;
-            if (press.Dragged == null)
-                return;
-            Send<IBeginDrag>(press.Dragged, handler => handler.BeginDrag(press.Event));
+            press.Event.Dragged = press.Dragged = FindHandler<IDrag>(press.Target);
+            Call<IBeginDrag>(press.Dragged, handler => handler.BeginDrag(press.Event));
         }
-        if (press.Dragged != null)
-            Send<IDrag>(press.Dragged, handler => handler.Drag(press.Event));
-        Hover(position);
+        Call<IDrag>(press.Dragged, handler => handler.Drag(press.Event));
+        Hover(FindHit(position), position);
     }
 
-    private void OnUp(Vector position, int finger)
+    private void OnUp(Vector position, long finger)
     {
         if (!_presses.Remove(finger, out var press))
             return;
 
         var pointer = press.Event;
         pointer.Position = position;
+        var hit = FindHit(position);
         Send<IPointerUp>(press.Target, handler => handler.PointerUp(pointer));
         if (press.Dragged != null)
         {
             Send<IDrop>(FindHit(position, press.Dragged), handler => handler.Drop(pointer));
-            Send<IEndDrag>(press.Dragged, handler => handler.EndDrag(pointer));
+            Call<IEndDrag>(press.Dragged, handler => handler.EndDrag(pointer));
         }
+        if (IsClick(press, hit))
+            Click(press.Clicked!, pointer);
+        // A finger that is lifted points at nothing any more.
+        if (finger != Mouse)
+            Hover(null, position);
+    }
 
-        // A press that has dragged something that scrolls is no click; one on a still thing may slip a little.
-        var clicked = FindHandler<IPointerClick>(press.Target);
-        if (press.IsOver || clicked == null || press.Dragged != null && press.Dragged != clicked || FindHandler<IPointerClick>(FindHit(position)) != clicked)
+    private void OnCancel(long finger)
+    {
+        if (!_presses.Remove(finger, out var press))
             return;
+        Send<IPointerUp>(press.Target, handler => handler.PointerUp(press.Event));
+        GiveUpDrag(press);
+        Hover(null, press.Event.Position);
+    }
 
-        var isRepeated = Time.Now - _lastClick.Time < DoubleClickTime && (position - _lastClick.Position).Length < 2 * DragDistance;
-        pointer.ClickCount = isRepeated ? _lastClick.Count + 1 : 1;
-        _lastClick = (position, Time.Now, pointer.ClickCount);
-        Send<IPointerClick>(clicked, handler => handler.PointerClick(pointer));
+    /// <summary>The nearest thing that scrolls or pinches takes the wheel.</summary>
+    private void OnScroll(Vector position, Vector turns)
+    {
+        var pointer = new PointerEvent { Position = position, PressPosition = position, Scroll = turns, Pinch = MathF.Pow(WheelPinch, turns.Y) };
+        for (var current = FindHit(position); current != null; current = current.Parent)
+        {
+            if (current.Get<IScroll>() == null && current.Get<IPinch>() == null)
+                continue;
+            Call<IScroll>(current, handler => handler.Scroll(pointer));
+            if (turns.Y != 0)
+                Call<IPinch>(current, handler => handler.Pinch(pointer));
+            return;
+        }
+    }
+
+    /// <summary>A press that has dragged something else is no click; one on a still thing may slip a little.</summary>
+    private static bool IsClick(Press press, SceneObject? hit) =>
+        !press.IsOver
+        && press.Clicked is { IsDestroyed: false } clicked
+        && (press.Dragged ?? clicked) == clicked
+        && FindHandler<IPointerClick>(hit) == clicked;
+
+    private void Click(SceneObject clicked, PointerEvent pointer)
+    {
+        var (target, place, time, count) = _lastClick;
+        var isRepeated = target == clicked && Time.Now - time < DoubleClickTime && (pointer.Position - place).Length < 2 * DragDistance;
+        pointer.ClickCount = isRepeated ? count + 1 : 1;
+        _lastClick = (clicked, pointer.Position, Time.Now, pointer.ClickCount);
+        Call<IPointerClick>(clicked, handler => handler.PointerClick(pointer));
     }
 
     private void Pinch(Press press)
@@ -124,25 +151,38 @@ public sealed class Input(Scene scene)
         foreach (var other in _presses.Values)
             other.IsOver = true;
         var distance = FingerDistance();
-        if (_pinchDistance > 0 && distance > 0)
+        if (_fingerDistance > 0 && distance > 0)
         {
-            press.Event.Pinch = distance / _pinchDistance;
+            press.Event.Pinch = distance / _fingerDistance;
             Send<IPinch>(press.Target, handler => handler.Pinch(press.Event));
         }
-        _pinchDistance = distance;
+        _fingerDistance = distance;
     }
 
     private float FingerDistance()
     {
         var fingers = _presses.Values.Take(2).Select(press => press.Event.Position).ToArray();
-        return (fingers[0] - fingers[1]).Length;
+        return fingers.Length < 2 ? 0 : (fingers[0] - fingers[1]).Length;
     }
 
-    private void Hover(Vector position)
+    /// <summary>Nothing comes of the drag: it ends where it began.</summary>
+    private static void GiveUpDrag(Press press)
+    {
+        if (press.Dragged == null)
+            return;
+        var (pointer, position) = (press.Event, press.Event.Position);
+        pointer.Position = pointer.PressPosition;
+        Call<IEndDrag>(press.Dragged, handler => handler.EndDrag(pointer));
+        pointer.Position = position;
+        press.Dragged = null;
+        press.IsOver = true;
+    }
+
+    private void Hover(SceneObject? hit, Vector position)
     {
         var pointer = new PointerEvent { Position = position, PressPosition = position };
         var under = new List<SceneObject>();
-        for (var current = FindHit(position); current != null; current = current.Parent)
+        for (var current = hit; current != null; current = current.Parent)
             under.Add(current);
         var before = _hovered;
         _hovered = under;
@@ -160,15 +200,11 @@ public sealed class Input(Scene scene)
         return null;
     }
 
-    private static void Send<T>(SceneObject? hit, Action<T> call) where T : class
-    {
-        if (FindHandler<T>(hit) is { } target)
-            Call(target, call);
-    }
+    private static void Send<T>(SceneObject? hit, Action<T> call) where T : class => Call(FindHandler<T>(hit), call);
 
-    private static void Call<T>(SceneObject target, Action<T> call) where T : class
+    private static void Call<T>(SceneObject? target, Action<T> call) where T : class
     {
-        if (target.IsDestroyed)
+        if (target is null or { IsDestroyed: true })
             return;
         if (target is T self)
             call(self);
@@ -177,15 +213,18 @@ public sealed class Input(Scene scene)
                 call(handler);
     }
 
-    private sealed class Press(SceneObject? target, PointerEvent pointer)
+    private sealed class Press(SceneObject? target, SceneObject? clicked, PointerEvent pointer)
     {
         public SceneObject? Target { get; } = target;
+
+        /// <summary>What a click would go to.</summary>
+        public SceneObject? Clicked { get; } = clicked;
 
         public PointerEvent Event { get; } = pointer;
 
         public SceneObject? Dragged { get; set; }
 
-        /// <summary>Two fingers have pinched: no click or drag follows.</summary>
+        /// <summary>Two fingers were at work: no click or drag follows.</summary>
         public bool IsOver { get; set; }
     }
 }

@@ -4,9 +4,15 @@ namespace Ostrovane.Engine;
 public class ScrollArea : SceneObject, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     private const float WheelStep = 60;
-    private const float Friction = 0.93f;
 
+    /// <summary>Only the last moment of a drag counts for how fast the content glides on, in seconds.</summary>
+    private const float DragMemory = 0.05f;
+    private const float GlideTime = 0.23f;
+    private const float SlowestGlide = 30;
+
+    /// <summary>In units a second, as of the last drag.</summary>
     private float _speed;
+    private double _lastDrag;
     private bool _isDragging;
 
     public ScrollArea()
@@ -47,23 +53,30 @@ public class ScrollArea : SceneObject, IBeginDrag, IDrag, IEndDrag, IScroll
     {
         var step = IsHorizontal ? -pointer.Delta.X : pointer.Delta.Y;
         Offset += step;
-        _speed = step;
+        _speed = SpeedNow() + step / DragMemory;
+        _lastDrag = Time.Now;
     }
 
     public void EndDrag(PointerEvent pointer)
     {
         _isDragging = false;
+        _speed = SpeedNow();
         StartRoutine(Glide());
     }
 
     public void Scroll(PointerEvent pointer) => Offset -= (pointer.Scroll.Y - pointer.Scroll.X) * WheelStep;
 
+    private float SpeedNow() => _speed * MathF.Exp((float)(_lastDrag - Time.Now) / DragMemory);
+
     private IEnumerable<float> Glide()
     {
-        for (; !_isDragging && MathF.Abs(_speed) >= 0.5f; _speed *= Friction)
+        while (!_isDragging && MathF.Abs(_speed) > SlowestGlide)
         {
-            Offset += _speed;
+            var last = Time.Now;
             yield return 0;
+            var seconds = (float)(Time.Now - last);
+            Offset += _speed * seconds;
+            _speed *= MathF.Exp(-seconds / GlideTime);
         }
     }
 }

@@ -101,6 +101,96 @@ public sealed class InputTests
         Assert.Empty(counts);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(-1, false)]
+    public void The_wheel_does_what_two_fingers_do(float turn, bool zoomsIn)
+    {
+        using var test = new TestHost();
+        var pinched = new Counter([]);
+        test.Root.Add(new SceneObject { Size = (400, 400), HitTarget = true, Components = [pinched] });
+
+        test.Host.Input.Scroll((0, 0), (0, turn));
+        test.Advance(0.1f);
+        Assert.Equal(zoomsIn, pinched.Factor > 1);
+    }
+
+    [Fact]
+    public void A_second_quick_click_on_something_new_is_no_double_click()
+    {
+        using var test = new TestHost();
+        var counts = new List<int>();
+        test.Root.Add(new SceneObject { Size = (100, 100), HitTarget = true, Components = [new Counter(counts)] });
+        test.Click((0, 0));
+        test.Root.Add(new SceneObject { Size = (100, 100), HitTarget = true, Components = [new Counter(counts)] });
+        test.Click((0, 0));
+        Assert.Equal([1, 1], counts);
+    }
+
+    [Fact]
+    public void A_press_whose_object_vanishes_clicks_nothing_behind_it()
+    {
+        using var test = new TestHost();
+        var clicks = 0;
+        var panel = test.Root.Add(new Button { Size = (400, 400), OnClick = () => clicks++ });
+        var button = panel.Add(new Button { Size = (50, 50) });
+
+        test.Host.Input.Down((0, 0));
+        test.Advance(0.1f);
+        button.Destroy();
+        test.Host.Input.Up((0, 0));
+        test.Advance(0.1f);
+        Assert.Equal(0, clicks);
+    }
+
+    [Fact]
+    public void A_finger_leaves_no_button_lit_whether_it_is_lifted_or_taken_away()
+    {
+        using var test = new TestHost();
+        var clicks = 0;
+        var button = test.Root.Add(new Button { Size = (100, 100), OnClick = () => clicks++ });
+
+        test.Host.Input.Down((0, 0), 1);
+        test.Advance(0.1f);
+        Assert.Equal(ButtonState.Pressed, button.State);
+        test.Host.Input.Cancel(1);
+        test.Advance(0.1f);
+        Assert.Equal((ButtonState.Normal, 0), (button.State, clicks));
+
+        test.Host.Input.Down((0, 0), 1);
+        test.Host.Input.Up((0, 0), 1);
+        test.Advance(0.1f);
+        Assert.Equal((ButtonState.Normal, 1), (button.State, clicks));
+    }
+
+    [Fact]
+    public void A_list_glides_on_after_a_flick_but_not_after_a_rest()
+    {
+        using var test = new TestHost();
+        var area = test.Root.Add(new ScrollArea { Size = (100, 100) });
+        area.Content.Size = (100, 9000);
+
+        Assert.InRange(Release(rest: 0), 20, 200);
+        Assert.InRange(Release(rest: 0.5f), 0, 1);
+
+        float Release(float rest)
+        {
+            test.Host.Input.Down((0, -40));
+            // Mice tell of their way in many small steps.
+            for (var y = -40; y <= 40; y++)
+            {
+                test.Host.Input.Move((0, y));
+                if (y % 8 == 0)
+                    test.Advance(1 / 60f);
+            }
+            test.Advance(rest);
+            var before = area.Offset;
+            test.Host.Input.Up((0, 40));
+            test.Advance(2);
+            return area.Offset - before;
+        }
+    }
+
     private sealed class Counter(List<int> counts) : Component, IPointerClick, IPinch
     {
         public float Factor { get; private set; } = 1;

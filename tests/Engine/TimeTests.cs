@@ -56,6 +56,24 @@ public sealed class TimeTests
     }
 
     [Fact]
+    public void What_fails_in_a_frame_is_logged_and_stops_nothing_else()
+    {
+        using var test = new TestHost();
+        var component = new Recorder("a", []);
+        test.Root.Add(new Button { Size = (50, 50), OnClick = () => throw new InvalidOperationException("click"), Components = [component] });
+        component.Invoke(0, () => throw new InvalidOperationException("call"));
+        component.Object.Animate(1, _ => throw new InvalidOperationException("motion"));
+        test.Host.Scene.Resized += () => throw new InvalidOperationException("layout");
+        var isLater = false;
+        component.Invoke(0, () => isLater = true);
+
+        test.Click((0, 0));
+        test.Host.Scene.Resize(new SKSizeI(800, 600));
+        Assert.True(isLater);
+        Assert.Equal(["motion", "click", "call", "layout"], test.Failures.Select(failure => failure.Split(':', '\n')[1].Trim()));
+    }
+
+    [Fact]
     public void A_motion_goes_on_while_its_object_is_hidden_and_stops_when_it_is_destroyed()
     {
         using var test = new TestHost();
