@@ -5,7 +5,6 @@ public enum ButtonState { Normal, Hovered, Pressed, Disabled }
 /// <summary>Something to press. How it looks is up to the derived class or its children.</summary>
 public class Button : SceneObject, IPointerClick, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
-    private bool _isEnabled = true;
     private bool _isHovered;
     private bool _isPressed;
 
@@ -16,67 +15,37 @@ public class Button : SceneObject, IPointerClick, IPointerDown, IPointerUp, IPoi
     /// <summary>Replaces what a click does.</summary>
     public Action? OnClick { get; set; }
 
-    public bool IsEnabled
-    {
-        get => _isEnabled;
-        set
-        {
-            if (_isEnabled == value)
-                return;
-            _isEnabled = value;
-            Redraw();
-        }
-    }
+    public bool IsEnabled { get; set => Restyle(ref field, value); } = true;
 
-    public ButtonState State => !_isEnabled ? ButtonState.Disabled : _isPressed ? ButtonState.Pressed : _isHovered ? ButtonState.Hovered : ButtonState.Normal;
+    public ButtonState State => !IsEnabled ? ButtonState.Disabled : _isPressed ? ButtonState.Pressed : _isHovered ? ButtonState.Hovered : ButtonState.Normal;
 
     public virtual void PointerClick(PointerEvent pointer)
     {
-        if (!_isEnabled)
+        if (!IsEnabled)
             return;
         OnClick?.Invoke();
         Clicked?.Invoke();
     }
 
-    public void PointerDown(PointerEvent pointer) => Change(ref _isPressed, true);
+    public void PointerDown(PointerEvent pointer) => Restyle(ref _isPressed, true);
 
-    public void PointerUp(PointerEvent pointer) => Change(ref _isPressed, false);
+    public void PointerUp(PointerEvent pointer) => Restyle(ref _isPressed, false);
 
-    public void PointerEnter(PointerEvent pointer) => Change(ref _isHovered, true);
+    public void PointerEnter(PointerEvent pointer) => Restyle(ref _isHovered, true);
 
     public void PointerExit(PointerEvent pointer)
     {
-        Change(ref _isHovered, false);
-        Change(ref _isPressed, false);
-    }
-
-    private void Change(ref bool flag, bool value)
-    {
-        if (flag == value)
-            return;
-        flag = value;
-        Redraw();
+        Restyle(ref _isHovered, false);
+        Restyle(ref _isPressed, false);
     }
 }
 
 /// <summary>A switch. Setting its value from code does not call back.</summary>
 public class Toggle : Button
 {
-    private bool _isOn;
-
     public event Action<bool>? Changed;
 
-    public bool IsOn
-    {
-        get => _isOn;
-        set
-        {
-            if (_isOn == value)
-                return;
-            _isOn = value;
-            Redraw();
-        }
-    }
+    public bool IsOn { get; set => Restyle(ref field, value); }
 
     public override void PointerClick(PointerEvent pointer)
     {

@@ -45,7 +45,7 @@ public sealed class Clock : SynchronizationContext
         RunResumed();
         while (_timers.TryPeek(out _, out var priority) && priority.Due <= Now + 1e-6 && priority.Order < last)
         {
-            _timers.Dequeue()();
+            Host.Current.Guard(_timers.Dequeue());
             RunResumed();
         }
     }

@@ -25,8 +25,6 @@ public sealed class Host : IDisposable
 
     public static Host Current => _current ?? throw new InvalidOperationException("No host runs on this thread.");
 
-    public static bool IsRunning => _current != null;
-
     public Clock Clock { get; } = new();
 
     public Scene Scene { get; }

@@ -13,16 +13,16 @@ public interface IPlatform
     void Quit();
 }
 
-/// <summary>A host without a window: a clipboard of its own, links that are only noted.</summary>
+/// <summary>A host without a window: the clipboard is its own, and links lead nowhere.</summary>
 public sealed class NoPlatform : IPlatform
 {
     public string Clipboard { get; set; } = "";
 
-    public List<string> OpenedUrls { get; } = [];
+    public void OpenUrl(string url)
+    {
+    }
 
-    public bool HasQuit { get; private set; }
-
-    public void OpenUrl(string url) => OpenedUrls.Add(url);
-
-    public void Quit() => HasQuit = true;
+    public void Quit()
+    {
+    }
 }

@@ -5,74 +5,41 @@ namespace Ostrovane.Engine;
 /// <summary>Text with bold and leaning runs and pictures in the line. What is too large is scaled down, never cut.</summary>
 public class Label : SceneObject
 {
-    private string _text;
-    private float _fontSize = 20;
-    private SKColor _color = SKColors.White;
     private TextBlock? _block;
     private (float Width, float Height) _blockArea;
 
-    public Label(string text = "") => _text = text;
+    public Label(string text = "") => Text = text;
 
-    public string Text
-    {
-        get => _text;
-        set
-        {
-            if (_text == value)
-                return;
-            _text = value;
-            Invalidate();
-        }
-    }
+    public string Text { get; set => Reset(ref field, value); }
 
-    public float FontSize
-    {
-        get => _fontSize;
-        set
-        {
-            if (_fontSize == value)
-                return;
-            _fontSize = value;
-            Invalidate();
-        }
-    }
+    public float FontSize { get; set => Reset(ref field, value); } = 20;
 
-    public SKColor Color
-    {
-        get => _color;
-        set
-        {
-            if (_color == value)
-                return;
-            _color = value;
-            Redraw();
-        }
-    }
+    public SKColor Color { get; set => Restyle(ref field, value); } = SKColors.White;
 
-    public SKColor? BoldColor { get; set; }
+    public SKColor? BoldColor { get; set => Restyle(ref field, value); }
 
-    public int Weight { get; set; } = 500;
+    public int Weight { get; set => Reset(ref field, value); } = 500;
 
-    public int FontWidth { get; set; } = 88;
+    public int FontWidth { get; set => Reset(ref field, value); } = 88;
 
-    public bool Lean { get; set; }
+    public bool Lean { get; set => Restyle(ref field, value); }
 
-    public SKTextAlign Align { get; set; } = SKTextAlign.Center;
+    public SKTextAlign Align { get; set => Restyle(ref field, value); } = SKTextAlign.Center;
 
     /// <summary>0 = at the top, 0.5 = in the middle, 1 = at the bottom of the rectangle.</summary>
-    public float VerticalAlign { get; set; } = 0.5f;
+    public float VerticalAlign { get; set => Restyle(ref field, value); } = 0.5f;
 
     /// <summary>Breaks lines at the rectangle's width; otherwise a line that is too wide is made smaller.</summary>
-    public bool Wrap { get; set; }
+    public bool Wrap { get; set => Reset(ref field, value); }
 
-    public float LineHeight { get; set; } = 1.24f;
+    public float LineHeight { get; set => Reset(ref field, value); } = 1.24f;
 
     /// <summary>How small the text may become to fit the rectangle.</summary>
-    public float MinFontSize { get; set; } = 11;
+    public float MinFontSize { get; set => Reset(ref field, value); } = 11;
 
-    public float OutlineWidth { get; set; }
+    public float OutlineWidth { get; set => Restyle(ref field, value); }
 
-    public SKColor OutlineColor { get; set; } = new(0x0E, 0x0C, 0x12);
+    public SKColor OutlineColor { get; set => Restyle(ref field, value); } = new(0x0E, 0x0C, 0x12);
 
     /// <summary>The extent of the text as it is laid out now, measured right after a change too.</summary>
     public Vector TextSize => Block.Size;
@@ -84,7 +51,7 @@ public class Label : SceneObject
             var area = (Width, Height);
             if (_block == null || _blockArea != area)
             {
-                _block = TextBlock.Fit(_text, this, Width, Height);
+                _block = TextBlock.Fit(Text, this, Width, Height);
                 _blockArea = area;
             }
             return _block;
@@ -92,17 +59,18 @@ public class Label : SceneObject
     }
 
     /// <summary>The height that the text takes at this width.</summary>
-    public float HeightFor(float width) => TextBlock.Fit(_text, this, width, 0).Size.Y;
+    public float HeightFor(float width) => TextBlock.Fit(Text, this, width, 0).Size.Y;
 
     public override void Paint(SKCanvas canvas)
     {
-        if (_text.Length > 0)
+        if (Text.Length > 0)
             Block.Paint(canvas, this, Width, Height);
     }
 
-    private void Invalidate()
+    /// <summary>Sets something that the lines depend on: they are set anew when they are needed.</summary>
+    private void Reset<T>(ref T field, T value)
     {
-        _block = null;
-        Redraw();
+        if (Restyle(ref field, value))
+            _block = null;
     }
 }

@@ -53,7 +53,8 @@ public sealed class Scene
         Pixels = pixels;
         PixelsPerUnit = Math.Min(pixels.Width / DesignSize.X, pixels.Height / DesignSize.Y);
         Root.Size = (pixels.Width / PixelsPerUnit, pixels.Height / PixelsPerUnit);
-        Resized?.Invoke();
+        if (Resized != null)
+            Host.Current.Guard(Resized);
     }
 
     internal void AddStarting(Component component) => _starting.Add(component);

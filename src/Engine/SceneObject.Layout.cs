@@ -127,13 +127,14 @@ public partial class SceneObject
         MarkChanged();
     }
 
-    /// <summary>Sets something that the look depends on.</summary>
-    protected void Restyle<T>(ref T field, T value)
+    /// <summary>Sets something that the look depends on; false when it was so already.</summary>
+    protected bool Restyle<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
+            return false;
         field = value;
         Redraw();
+        return true;
     }
 
     internal static void MarkChanged() => _revision++;

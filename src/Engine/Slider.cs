@@ -3,8 +3,6 @@ namespace Ostrovane.Engine;
 /// <summary>A value between two limits. Setting it from code does not call back.</summary>
 public class Slider : SceneObject, IPointerDown, IBeginDrag, IDrag
 {
-    private float _value;
-
     public Slider() => HitTarget = true;
 
     public event Action<float>? Changed;
@@ -15,21 +13,10 @@ public class Slider : SceneObject, IPointerDown, IBeginDrag, IDrag
 
     public bool IsWhole { get; init; }
 
-    public float Value
-    {
-        get => _value;
-        set
-        {
-            value = Math.Clamp(IsWhole ? MathF.Round(value) : value, Min, Max);
-            if (_value == value)
-                return;
-            _value = value;
-            Redraw();
-        }
-    }
+    public float Value { get; set => Restyle(ref field, Math.Clamp(IsWhole ? MathF.Round(value) : value, Min, Max)); }
 
     /// <summary>Where the value lies between the limits, 0 to 1.</summary>
-    public float Share => Max > Min ? (_value - Min) / (Max - Min) : 0;
+    public float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
     public void PointerDown(PointerEvent pointer) => Follow(pointer);
 
@@ -39,9 +26,9 @@ public class Slider : SceneObject, IPointerDown, IBeginDrag, IDrag
 
     private void Follow(PointerEvent pointer)
     {
-        var before = _value;
+        var before = Value;
         Value = Min + (Max - Min) * Math.Clamp(ToLocal(pointer.Position).X / Width + Pivot.X, 0, 1);
-        if (_value != before)
-            Changed?.Invoke(_value);
+        if (Value != before)
+            Changed?.Invoke(Value);
     }
 }

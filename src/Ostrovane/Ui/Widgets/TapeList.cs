@@ -5,11 +5,7 @@ internal sealed class TapeList : DropDown
 {
     private static readonly Lettering Lettering = Lettering.Title(25);
 
-    public TapeList()
-    {
-        CreateItem = text => new TapeButton(text) { Kind = ButtonKind.Other, CaptionSize = Lettering.Size, Components = [new ButtonSound()] };
-        Add(new ButtonSound());
-    }
+    public TapeList() => Add(new ButtonSound());
 
     public override void Paint(SKCanvas canvas)
     {
@@ -21,4 +17,7 @@ internal sealed class TapeList : DropDown
         canvas.Text(ValueText, box.Left + 22, 0, Lettering, Inks.Ink);
         canvas.Icon("MenuDown", box.Right - 26, 0, 42, Inks.Ink);
     }
+
+    protected override Button CreateItem(string text) =>
+        new TapeButton(text) { Kind = ButtonKind.Other, CaptionSize = Lettering.Size, Components = [new ButtonSound()] };
 }
