@@ -8,6 +8,9 @@ public class Flattened : SceneObject
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
+    /// <summary>In pixels.</summary>
+    private const int LargeArea = 250_000;
+
     private readonly List<DisplayEntry> _entries = [];
     private SKImage? _image;
 
@@ -56,7 +59,7 @@ public class Flattened : SceneObject
         {
             PaintBitmap();
         }
-        else if (Area(_lastShape) > 9 * Area(_shape))
+        else if (Area(_lastShape) > 9 * Area(_shape) && Width * Height * Area(_lastShape) < LargeArea)
         {
             IsDraft = true;
             PaintBitmap();
@@ -73,12 +76,36 @@ public class Flattened : SceneObject
         else
         {
             // While the object grows or turns, its last bitmap is good enough.
-            canvas.SetMatrix(place.PreConcat(_shape.Invert()));
-            canvas.DrawImage(_image, _corner.X, _corner.Y, Smooth);
+            DrawMoving(canvas, _image!, place.PreConcat(_shape.Invert()));
             if (!_isWatching)
                 StartRoutine(SharpenAtRest());
         }
         canvas.Restore();
+    }
+
+    /// <summary>Turning takes long for each pixel: a large bitmap is turned at a smaller size, which nobody sees in motion.</summary>
+    private void DrawMoving(SKCanvas canvas, SKImage image, SKMatrix toScreen)
+    {
+        var area = SKRectI.Ceiling(toScreen.MapRect(SKRect.Create(_corner.X, _corner.Y, image.Width, image.Height)), outwards: true);
+        area.Intersect(canvas.DeviceClipBounds);
+        var scale = MathF.Sqrt(LargeArea / (area.Width * (float)area.Height));
+        if (toScreen.SkewX == 0 || !(scale < 1))
+        {
+            canvas.SetMatrix(toScreen);
+            canvas.DrawImage(image, _corner.X, _corner.Y, Smooth);
+            return;
+        }
+
+        using var small = SKSurface.Create(new SKImageInfo((int)(area.Width * scale), (int)(area.Height * scale), SKColorType.Bgra8888, SKAlphaType.Premul));
+        small.Canvas.Scale(scale);
+        small.Canvas.Translate(-area.Left, -area.Top);
+        small.Canvas.Concat(toScreen);
+        small.Canvas.DrawImage(image, _corner.X, _corner.Y, Smooth);
+        using var turned = small.Snapshot();
+        canvas.ResetMatrix();
+        canvas.Translate(area.Left, area.Top);
+        canvas.Scale(1 / scale);
+        canvas.DrawImage(turned, 0, 0, Smooth);
     }
 
     private void PaintBitmap()

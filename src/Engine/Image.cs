@@ -63,16 +63,15 @@ public class Image : SceneObject
             Size = _sprite.Size;
     }
 
+    public override SKColor? Fill => _sprite == null ? _color : null;
+
     public override void Paint(SKCanvas canvas)
     {
+        if (_sprite == null)
+            return;
+
         using var paint = new SKPaint { Color = _color };
         var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
-        if (_sprite == null)
-        {
-            canvas.DrawRect(area, paint);
-            return;
-        }
-
         if (KeepAspect)
             area = area.AspectFit(new SKSize(_sprite.Size.X, _sprite.Size.Y));
         if (_color != SKColors.White)
@@ -81,7 +80,20 @@ public class Image : SceneObject
             paint.Color = SKColors.White.WithAlpha(_color.Alpha);
         }
 
-        canvas.DrawImage(GetImage(canvas.TotalMatrix, area), area, Smooth, paint);
+        var place = canvas.TotalMatrix;
+        var image = GetImage(place, area);
+        var shown = place.MapRect(area);
+        if (place is not { SkewX: 0, ScaleX: > 0, ScaleY: > 0 } || MathF.Abs(shown.Width - image.Width) > 1 || MathF.Abs(shown.Height - image.Height) > 1)
+        {
+            canvas.DrawImage(image, area, Smooth, paint);
+            return;
+        }
+
+        // On whole pixels a bitmap of the right size stays sharp, and is quickly there.
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.DrawImage(image, MathF.Round(shown.Left), MathF.Round(shown.Top), SKSamplingOptions.Default, paint);
+        canvas.Restore();
     }
 
     /// <summary>A moving picture reuses a bitmap of similar size and is painted sharp once it rests.</summary>

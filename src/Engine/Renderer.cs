@@ -4,13 +4,23 @@ using SkiaSharp;
 namespace Ostrovane.Engine;
 
 /// <summary>Draws the scene, and only where it has changed since the last time.</summary>
-public sealed class Renderer(Scene scene)
+public sealed class Renderer
 {
     private const float Overlap = 16;
 
+    private readonly Scene _scene;
+    private readonly Backdrop _backdrop;
     private List<Drawn> _shown = [];
+    private List<Drawn> _before = [];
     private int _revision = -1;
     private SKSizeI _pixels;
+    private Matrix3x2 _toPixels;
+
+    public Renderer(Scene scene)
+    {
+        _scene = scene;
+        _backdrop = new Backdrop(DrawEntries);
+    }
 
     public bool IsUpToDate => _revision == SceneObject.Revision;
 
@@ -23,35 +33,62 @@ public sealed class Renderer(Scene scene)
         var isWhole = everything || pixels != _pixels;
         _pixels = pixels;
         _revision = SceneObject.Revision;
-        var list = DisplayList.Of(scene);
-        var toPixels = Matrix3x2.CreateScale(scene.PixelsPerUnit, -scene.PixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
-        var now = list.Select(entry => new Drawn(entry, entry.Object.Look, entry.Bounds(toPixels, Overlap))).ToList();
-        var whole = new SKRect(0, 0, pixels.Width, pixels.Height);
-        var areas = isWhole ? [whole] : Changes(_shown, now, whole);
-        _shown = now;
+        _toPixels = Matrix3x2.CreateScale(_scene.PixelsPerUnit, -_scene.PixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
+        (_shown, _before) = (_before, _shown);
+        _shown.Clear();
+        foreach (var entry in DisplayList.Of(_scene))
+            if (entry.Object.GetType() != typeof(SceneObject))
+                _shown.Add(new Drawn(entry, entry.Object.Look, entry.Bounds(_toPixels, Overlap)));
+        var same = 0;
+        while (!isWhole && same < _shown.Count && same < _before.Count && _shown[same] == _before[same])
+            same++;
+        _backdrop.Follow(same);
 
-        var redrawn = SKRect.Empty;
-        foreach (var area in areas)
+        var whole = new SKRectI(0, 0, pixels.Width, pixels.Height);
+        var redrawn = SKRectI.Empty;
+        foreach (var area in isWhole ? [whole] : Changes(_before, _shown, whole))
         {
-            DrawArea(canvas, area, now, toPixels);
-            redrawn = redrawn.IsEmpty ? area : SKRect.Union(redrawn, area);
+            DrawArea(canvas, area);
+            redrawn = redrawn.IsEmpty ? area : SKRectI.Union(redrawn, area);
         }
-        return SKRectI.Ceiling(redrawn);
+        return redrawn;
     }
 
-    private static void DrawArea(SKCanvas canvas, SKRect area, List<Drawn> entries, Matrix3x2 toPixels)
+    private void DrawArea(SKCanvas canvas, SKRectI area)
+    {
+        if (FindFirst(area, _shown.Count) >= _backdrop.Count)
+        {
+            DrawEntries(canvas, area, 0, _shown.Count);
+            return;
+        }
+
+        canvas.Save();
+        canvas.ClipRect(area);
+        _backdrop.Draw(canvas, _pixels, area);
+        canvas.Restore();
+        DrawEntries(canvas, area, _backdrop.Count, _shown.Count);
+    }
+
+    /// <summary>Paints these entries in the area, from an empty one when they are the back-most.</summary>
+    private void DrawEntries(SKCanvas canvas, SKRectI area, int from, int to)
     {
         canvas.Save();
         canvas.ClipRect(area);
-        canvas.Clear(SKColors.Black);
-        var first = Math.Max(0, entries.FindLastIndex(drawn => Covers(drawn.Entry, area, toPixels)));
-        foreach (var (entry, _, bounds) in entries.Skip(first))
-        {
-            if (!bounds.IntersectsWith(area))
-                continue;
-            DrawEntry(canvas, entry, toPixels);
-        }
+        if (from == 0)
+            canvas.Clear(SKColors.Black);
+        for (var i = Math.Max(from, FindFirst(area, to)); i < to; i++)
+            if (_shown[i].Bounds.IntersectsWith(area))
+                DrawEntry(canvas, _shown[i].Entry, _toPixels);
         canvas.Restore();
+    }
+
+    /// <summary>The back-most of the first entries that can be seen in this area.</summary>
+    private int FindFirst(SKRect area, int count)
+    {
+        var first = count - 1;
+        while (first > 0 && !Covers(_shown[first].Entry, area, _toPixels))
+            first--;
+        return Math.Max(0, first);
     }
 
     /// <summary>Whether the entry hides all that lies behind it in this area, which then need not be painted.</summary>
@@ -73,10 +110,17 @@ public sealed class Renderer(Scene scene)
         var rect = entry.Object.LocalRect;
         canvas.Translate(rect.MidX, rect.MidY);
         canvas.Scale(1, -1);
-        if (entry.Alpha < 1)
+        var shape = new SKRect(-rect.Width / 2, -rect.Height / 2, rect.Width / 2, rect.Height / 2);
+        if (entry.Object.Fill is { } color)
         {
-            using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Clamp(entry.Alpha, 0, 1))) };
-            canvas.SaveLayer(paint);
+            using var paint = new SKPaint { Color = color.WithAlpha(ToByte(color.Alpha / 255f * entry.Alpha)) };
+            canvas.DrawRect(shape, paint);
+        }
+        else if (entry.Alpha < 1)
+        {
+            using var paint = new SKPaint { Color = SKColors.White.WithAlpha(ToByte(entry.Alpha)) };
+            var reach = entry.Object.Overflow + Overlap;
+            canvas.SaveLayer(SKRect.Inflate(shape, reach, reach), paint);
             entry.Object.Paint(canvas);
             canvas.Restore();
         }
@@ -85,16 +129,18 @@ public sealed class Renderer(Scene scene)
             entry.Object.Paint(canvas);
         }
         canvas.Restore();
+
+        static byte ToByte(float opacity) => (byte)MathF.Round(255 * Math.Clamp(opacity, 0, 1));
     }
 
     /// <summary>The places where the two frames differ, merged where they overlap.</summary>
-    private static List<SKRect> Changes(List<Drawn> before, List<Drawn> now, SKRect whole)
+    private static List<SKRectI> Changes(List<Drawn> before, List<Drawn> now, SKRectI whole)
     {
         var places = new Dictionary<SceneObject, int>(before.Count);
         for (var i = 0; i < before.Count; i++)
             places[before[i].Entry.Object] = i;
 
-        var areas = new List<SKRect>();
+        var areas = new List<SKRectI>();
         var furthest = -1;
         foreach (var drawn in now)
         {
@@ -115,25 +161,28 @@ public sealed class Renderer(Scene scene)
             Add(before[place].Bounds);
         return areas;
 
-        void Add(SKRect area)
+        void Add(SKRect bounds)
         {
-            area = SKRect.Create(MathF.Floor(area.Left), MathF.Floor(area.Top), MathF.Ceiling(area.Width) + 1, MathF.Ceiling(area.Height) + 1);
-            area.Intersect(whole);
+            var area = SKRectI.Intersect(whole, SKRectI.Ceiling(bounds, outwards: true));
             if (area.Width <= 0 || area.Height <= 0)
                 return;
             for (var i = 0; i < areas.Count; i++)
             {
-                if (!areas[i].IntersectsWithInclusive(area))
+                // Two areas become one when that leaves little to paint in vain.
+                var both = SKRectI.Union(areas[i], area);
+                if (SizeOf(both) > 1.2f * (SizeOf(areas[i]) + SizeOf(area)))
                     continue;
-                area.Union(areas[i]);
+                area = both;
                 areas.RemoveAt(i);
                 i = -1;
             }
             areas.Add(area);
         }
+
+        static float SizeOf(SKRectI area) => (float)area.Width * area.Height;
     }
 
     private static SKMatrix ToSkia(Matrix3x2 matrix) => new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
-    private sealed record Drawn(DisplayEntry Entry, int Look, SKRect Bounds);
+    private readonly record struct Drawn(DisplayEntry Entry, int Look, SKRect Bounds);
 }

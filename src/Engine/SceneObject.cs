@@ -213,6 +213,9 @@ public partial class SceneObject
         }
     }
 
+    /// <summary>The colour that fills the object's rectangle, when there is nothing else to paint.</summary>
+    public virtual SKColor? Fill => null;
+
     /// <summary>Draws the object itself: origin at the centre of its rectangle, y down, in canvas units.</summary>
     public virtual void Paint(SKCanvas canvas)
     {

@@ -33,6 +33,30 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void Motions_leave_no_traces_on_what_lies_behind_them()
+    {
+        using var test = new TestHost();
+        for (var i = 0; i < 9; i++)
+            test.Root.Add(new Image { Size = (160, 120), Position = (150 * (i % 3 - 1), 110 * (i / 3 - 1)), Color = new SKColor((byte)(28 * i), 90, 120) });
+        var resting = test.Root.Add(new Image { Size = (80, 400), Color = SKColors.Teal.WithAlpha(128) });
+        var moving = test.Root.Add(new Label("Ready") { Size = (200, 40), FontSize = 30 });
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
+        var renderer = new Renderer(test.Host.Scene);
+
+        for (var frame = 0; frame < 30; frame++)
+        {
+            moving.Position = (10 * frame - 150, 4 * frame);
+            if (frame is 7 or 8 or 20)
+                resting.Position = (frame, -frame);
+            renderer.Draw(surface.Canvas, Pixels);
+
+            using var whole = ScreenCapture.Take();
+            using var partial = surface.Snapshot();
+            Assert.True(CountDifferences(whole, partial) == 0, $"Frame {frame} differs.");
+        }
+    }
+
+    [Fact]
     public void What_an_opaque_picture_covers_is_painted_only_once_it_shows_again()
     {
         using var test = new TestHost();
@@ -86,10 +110,9 @@ public sealed class DrawingTests
         using var first = SKBitmap.FromImage(a);
         using var second = SKBitmap.FromImage(b);
         var count = 0;
-        for (var y = 0; y < first.Height; y++)
-            for (var x = 0; x < first.Width; x++)
-                if (first.GetPixel(x, y) != second.GetPixel(x, y))
-                    count++;
+        foreach (var (x, y) in first.Pixels.Zip(second.Pixels))
+            if (x != y)
+                count++;
         return count;
     }
 

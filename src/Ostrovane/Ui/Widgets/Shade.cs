@@ -19,6 +19,5 @@ internal sealed class Shade : Button
 
     public float Strength { get; }
 
-    public override void Paint(SKCanvas canvas) =>
-        canvas.Box(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), Inks.Ink.Faint(Strength));
+    public override SKColor? Fill => Inks.Ink.Faint(Strength);
 }
