@@ -1,4 +1,3 @@
-global using Ostrovane.Art;
 global using Ostrovane.Board;
 global using Ostrovane.Engine;
 global using Ostrovane.Frontend;

@@ -17,4 +17,10 @@ if (args is ["play", var count, var seed])
     return;
 }
 
-Console.WriteLine($"paths {PathSpeed.PathsPerSecond():0} per-second");
+Show("redraw", DrawingSpeed.RedrawEverything(), "ms");
+Show("redraw-4k", DrawingSpeed.RedrawCard(), "ms");
+Show("games", RuleSpeed.GamesPerSecond(), "per-second");
+Show("snapshot", RuleSpeed.Snapshot(), "ms");
+Show("paths", RuleSpeed.PathsPerSecond(), "per-second");
+
+static void Show(string name, double value, string unit) => Console.WriteLine($"{name} {value:0.##} {unit}");
