@@ -113,6 +113,7 @@ partial class GameManager
     private void BeginSession()
     {
         Session = new GameSession();
+        Session.StepsChanged += _navContainer.ResetTurnButtons;
         Host.Current.Session = Session;
         _isCleared = false;
         _mainCards = [];

@@ -12,6 +12,9 @@ internal sealed class GameSession : Session
     private int _prompts;
     private int _pauseIgnored;
 
+    /// <summary>A step of the turn has begun or ended.</summary>
+    public event Action? StepsChanged;
+
     /// <summary>A step of the turn is being carried out, or the next one is about to begin by itself.</summary>
     public bool IsStepRunning => _steps + _activations > 0;
 
@@ -27,14 +30,14 @@ internal sealed class GameSession : Session
     public IDisposable BeginStep()
     {
         _steps++;
-        return new Scope(this, () => _steps--);
+        return BeginBlocking(() => _steps--);
     }
 
     /// <summary>Cards activate one after another, by themselves: nothing else may begin between two of them.</summary>
     public IDisposable BeginActivation()
     {
         _activations++;
-        return new Scope(this, () => _activations--);
+        return BeginBlocking(() => _activations--);
     }
 
     public IDisposable BeginAction(CardModel card)
@@ -84,6 +87,16 @@ internal sealed class GameSession : Session
         {
             while (fighter.GetBonusActionCount() > pending)
                 fighter.SetBonusAction(false);
+        });
+    }
+
+    private Scope BeginBlocking(Action undo)
+    {
+        StepsChanged?.Invoke();
+        return new Scope(this, () =>
+        {
+            undo();
+            StepsChanged?.Invoke();
         });
     }
 

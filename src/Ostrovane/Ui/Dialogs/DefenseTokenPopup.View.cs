@@ -111,7 +111,7 @@ partial class DefenseTokenPopup
         _instructions.Text = _attack == null ? GetInstruction() : _isAdding ? "All added" : "All blocked";
         _instructions.Active = !_heading.Active;
         _resetButton.Active = _attack != null && Count > 0;
-        _maximumButton.Active = _attack != null && Count < _limit
+        _maximumButton.Active = _attack != null && Count < _limit && Kinds.Any(CanChoose)
             && (_isAdding ? _attack.GetDamage() == _limit : Count < _character.GetDefense());
         _doneButton.Active = !_isRequired || Count == _limit || !Kinds.Any(CanChoose);
     }

@@ -11,7 +11,7 @@ internal class EnemyActionsNav : TurnNav
     {
         Object.Active = _gameManager is { } game && !game.IsFighterDisplayed();
         if (Object.Active)
-            _activateButton.Active = Game.GetTurn() == GameManager.Turn.Enemy && !Game.IsPaused();
+            _activateButton.Active = Game.GetTurn() == GameManager.Turn.Enemy && !Game.IsPaused() && !IsBusy;
     }
 
     public void ActivateCard()

@@ -46,8 +46,8 @@ internal partial class FighterActionsNav : TurnNav
         if (fighter == null)
             return;
 
-        // While a choice waits, only the outlines of the act buttons stay.
-        var isPaused = Game.IsPaused() || Game.GetBoardManager().IsPlayerInteration();
+        // While a step runs or a choice waits, only the outlines of the act buttons stay.
+        var isPaused = Game.IsPaused() || IsBusy;
         var isEdited = Game.IsEditMode();
         var isInProgress = Game.IsFighterTurnInProgress();
         var isFighterTurn = !isEdited && Game.GetTurn() == GameManager.Turn.Fighter;

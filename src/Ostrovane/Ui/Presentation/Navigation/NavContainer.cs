@@ -20,6 +20,13 @@ internal class NavContainer : Component
             panel.Reset(immediate);
     }
 
+    /// <summary>Shows which steps can be begun now. No card moves for that.</summary>
+    public void ResetTurnButtons()
+    {
+        foreach (var panel in Object.AllInChildren<TurnNav>())
+            panel.Reset(true);
+    }
+
     public void Clear()
     {
         foreach (var panel in Panels)

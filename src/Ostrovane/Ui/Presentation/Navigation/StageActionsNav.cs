@@ -22,7 +22,7 @@ internal class StageActionsNav : TurnNav
         if (!Object.Active)
             return;
 
-        var canAct = Game.GetTurn() == GameManager.Turn.Stage && !Game.IsPaused();
+        var canAct = Game.GetTurn() == GameManager.Turn.Stage && !Game.IsPaused() && !IsBusy;
         _fighterTurnButton.Active = Game.GetTurn() == GameManager.Turn.Fighter && !Game.IsEditMode();
         _activateButton.Active = canAct && Game.GetStage().GetPhase() == StageModel.Phase.Activate;
         _drawCardButton.Active = canAct && Game.GetStage().GetPhase() == StageModel.Phase.DrawCard;
