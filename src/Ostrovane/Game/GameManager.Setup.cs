@@ -113,7 +113,7 @@ partial class GameManager
     private void BeginSession()
     {
         Session = new GameSession();
-        Session.StepsChanged += _navContainer.ResetTurnButtons;
+        Session.StepsChanged += _navContainer.ResetOffers;
         Host.Current.Session = Session;
         _isCleared = false;
         _mainCards = [];

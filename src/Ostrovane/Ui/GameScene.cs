@@ -16,13 +16,13 @@ internal static class GameScene
         Sounds.Register();
         Templates.Register();
         var boardPanels = BoardPanels.Create();
-        var column = ColumnTemplate.Create(boardPanels);
+        var menu = ButtonMainMenu.Create();
+        var column = ColumnTemplate.Create([.. boardPanels, menu]);
         var board = BoardContainer.Create(boardPanels);
         var title = TitleScreen.Create();
         var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
         var sounds = SoundManager.Create();
         var effects = new SceneObject { Name = "VFXManager", PassesHits = true, Components = [new VFXManager(), new Canvas { SortingOrder = Effects }] };
-        var menu = ButtonMainMenu.Create();
         var pause = ButtonPausePlay.Create();
         var gameManager = new GameManager
         {

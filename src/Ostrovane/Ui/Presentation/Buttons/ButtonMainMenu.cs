@@ -13,7 +13,7 @@ internal class ButtonMainMenu : Component
     public static SceneObject Create() => new IconButton("Menu")
     {
         Size = (42, 42),
-        Components = [new Canvas(), new Clickable { _sound = SoundManager.UIAudio.Click }, new ButtonMainMenu()],
+        Components = [new Canvas(), new Clickable { _sound = SoundManager.UIAudio.Click }, new ButtonMainMenu(), new SeeThrough()],
     };
 
     public override void Start() => Object.Get<Clickable>()!.SetOnClick(ShowMenu);

@@ -149,11 +149,14 @@ internal partial class CardImage : Component
             component.Active = active;
     }
 
-    /// <summary>Nothing is offered while a choice on the board waits.</summary>
+    /// <summary>Nothing is offered while a choice on the board waits, and no step of the turn while another one runs.</summary>
     private bool CanAct() => !_gameManager.GetBoardManager().IsPlayerInteration() && (
-        _cardModel.CanPlayCard() || _cardModel.CanAction() || _cardModel.CanExhaust() || _cardModel.CanFeint() || _cardModel.CanDoSpecial()
-        || _cardModel.CanDiscard() || _cardModel.CanActivate()
-        || _gameManager.GetActiveFighter() is { } fighter && _cardModel.CanInteract(fighter));
+        _cardModel.CanExhaust() || _cardModel.CanFeint() || _cardModel.CanDoSpecial() || _cardModel.CanDiscard()
+        || !_gameManager.Session.IsStepRunning && CanBeginStep());
+
+    private bool CanBeginStep() =>
+        _cardModel.CanPlayCard() || _cardModel.CanAction() || _cardModel.CanActivate()
+        || _gameManager.GetActiveFighter() is { } fighter && _cardModel.CanInteract(fighter);
 
     /// <summary>A charged fighter's main card lies with its back up.</summary>
     private bool IsOnWrongSide() =>

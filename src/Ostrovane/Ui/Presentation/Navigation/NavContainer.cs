@@ -20,11 +20,16 @@ internal class NavContainer : Component
             panel.Reset(immediate);
     }
 
-    /// <summary>Shows which steps can be begun now. No card moves for that.</summary>
-    public void ResetTurnButtons()
+    /// <summary>Shows what can be begun now. No card moves for that.</summary>
+    public void ResetOffers()
     {
-        foreach (var panel in Object.AllInChildren<TurnNav>())
-            panel.Reset(true);
+        foreach (var panel in _navObjects)
+        {
+            foreach (var buttons in panel.AllInChildren<TurnNav>())
+                buttons.Reset(true);
+            foreach (var card in panel.AllInChildren<CardImage>())
+                card.Reset();
+        }
     }
 
     public void Clear()
