@@ -58,6 +58,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
         SDL_EnableScreenSaver();
         var (width, height) = StartSize();
         var flags = SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        using var shield = new XErrorShield();
         var window = SDL_CreateWindow(Title, width, height, flags);
         var renderer = window == null ? null : SDL_CreateRenderer(window, (byte*)null);
         if (renderer == null)
