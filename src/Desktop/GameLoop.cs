@@ -25,6 +25,7 @@ internal sealed unsafe class GameLoop
     private readonly Host _host;
     private readonly Renderer _renderer;
     private readonly Stopwatch _clock = Stopwatch.StartNew();
+    private double _lastStep;
     private double _asleep;
     private bool _isPictureEmpty;
     private bool _isExposed;
@@ -37,6 +38,8 @@ internal sealed unsafe class GameLoop
         _host = host;
         _renderer = new Renderer(host.Scene);
     }
+
+    private double Now => _clock.Elapsed.TotalSeconds;
 
     public static void Run(GameWindow window, Host host)
     {
@@ -76,17 +79,17 @@ internal sealed unsafe class GameLoop
             return;
 
         var due = _host.SecondsUntilNextFrame() is { } seconds ? (int)Math.Min(Math.Ceiling(seconds * 1000), LongestSleep) : LongestSleep;
-        var before = _clock.Elapsed;
+        var before = Now;
         SDL_WaitEventTimeout(null, _isShowing ? due : Math.Max(due, UnseenFrame));
-        _asleep = (_clock.Elapsed - before).TotalSeconds;
+        _asleep = Now - Math.Max(before, _lastStep);
     }
 
     private void Step()
     {
-        var busy = _clock.Elapsed.TotalSeconds - _asleep;
+        var now = Now;
+        var busy = now - _lastStep - _asleep;
         var passed = _asleep + Math.Min(busy, LongestFrame);
-        _clock.Restart();
-        _asleep = 0;
+        (_lastStep, _asleep) = (now, 0);
 
         if (_window.Fit())
         {
