@@ -16,6 +16,7 @@ internal static class ColumnTemplate
     public static SceneObject Create(SceneObject[] boardPanels)
     {
         SceneObject[] sides = [CreateFighterSide(), CreateEnemySide()];
+        var edge = new Image { Color = Inks.Ink, Size = (5, 0) };
         return new SceneObject
         {
             Name = "NavContainer",
@@ -23,13 +24,10 @@ internal static class ColumnTemplate
             AnchorMax = (0.5f, 1),
             Size = (Width, 0),
             HitTarget = true,
-            Children = [.. sides, Edge(0), Edge(1)],
-            Components = [new NavContainer { _navObjects = [.. sides, .. boardPanels] }, new Canvas()],
+            Children = [.. sides, edge],
+            Components = [new NavContainer { _navObjects = [.. sides, .. boardPanels], _edge = edge }, new Canvas()],
         };
     }
-
-    /// <summary>An ink line between the column and the board, on whichever side that is.</summary>
-    private static Image Edge(float side) => new() { Color = Inks.Ink, AnchorMin = (side, 0), AnchorMax = (side, 1), Size = (5, 0) };
 
     private static SceneObject CreateFighterSide()
     {

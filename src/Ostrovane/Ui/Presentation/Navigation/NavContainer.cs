@@ -8,6 +8,9 @@ internal class NavContainer : Component
     /// <summary>The panels, each object carrying one.</summary>
     internal required SceneObject[] _navObjects;
 
+    /// <summary>The ink line between the column and the board.</summary>
+    internal required SceneObject _edge;
+
     public void Init(GameManager gameManager)
     {
         foreach (var panel in Panels)
@@ -45,6 +48,8 @@ internal class NavContainer : Component
         Object.SetWidth(screen.Width * STARTING_WIDTH / Scene.DesignSize.X);
         var x = (screen.Width - Object.Width) / 2;
         Object.LocalPosition = (anchorLeft ? -x : x, 0);
+        _edge.AnchorMin = (anchorLeft ? 1 : 0, 0);
+        _edge.AnchorMax = (anchorLeft ? 1 : 0, 1);
     }
 
     private IEnumerable<NavigationComponent> Panels => _navObjects.Select(panel => panel.Get<NavigationComponent>()!);
