@@ -3,6 +3,8 @@ namespace Ostrovane.Ui;
 /// <summary>Shows one card large in front of the table: to be read, revealed or acted on. Each dialog shows one card once.</summary>
 internal partial class CardPopup : GameplayPopup
 {
+    private const float NearBy = 20;
+
     private readonly Action?[] _onSwipe = new Action?[4];
     private GameManager _gameManager = null!;
     private CardModel _cardModel = null!;
@@ -94,7 +96,7 @@ internal partial class CardPopup : GameplayPopup
     {
         if (IsDestroyed)
             return;
-        if (_minimized || _isPaused)
+        if (_isPaused || _minimized && !HasNewPlace())
         {
             CloseCleanup();
             return;
@@ -235,7 +237,7 @@ internal partial class CardPopup : GameplayPopup
         HideButtons();
         _cardObject!.Get<Clickable>()!.RemoveListeners();
         _gameManager.ResetNav(false);
-        if (_gameManager.IsGameStarted())
+        if (_gameManager.IsGameStarted() && !_minimized)
         {
             if (!_gameManager.IsShowingAllCards())
                 DisplayAssignedCharacter();
@@ -243,6 +245,13 @@ internal partial class CardPopup : GameplayPopup
         }
 
         View.DoReturn(_moveTime, CloseCleanup);
+    }
+
+    /// <summary>Since the card went back to its place, its effect has put it elsewhere: onto the discard pile, say.</summary>
+    private bool HasNewPlace()
+    {
+        _gameManager.ResetNav(false);
+        return _cardObject!.Active && (_cardModel.GetTargetGlobalPosition() - _cardObject.WorldPosition).Length > NearBy;
     }
 
     private void CloseCleanup()

@@ -5,13 +5,13 @@ internal class CardStackLayout : CardLayout
 {
     internal bool _vertical = true;
 
-    /// <summary>Tells how many cards lie there.</summary>
+    /// <summary>Tells how many cards lie there. One that still flies in is not counted.</summary>
     internal PileCount? _count;
 
     public override void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate)
     {
         if (_count != null)
-            _count.Count = cardObjects.Count;
+            _count.Count = cardObjects.Count(view => view.Get<CardImage>()!.GetCardModel().IsRevealed());
         if (cardObjects.Count == 0)
             return;
         var scale = MathF.Min(gameManager.GetCardMaxScale(), Object.Height / (_vertical ? cardObjects[0].Height : cardObjects[0].Width));
