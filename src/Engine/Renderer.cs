@@ -102,7 +102,7 @@ public sealed class Renderer
 
     internal static void DrawEntry(SKCanvas canvas, DisplayEntry entry, Matrix3x2 toPixels)
     {
-        canvas.Save();
+        var outside = canvas.Save();
         canvas.Concat(ToSkia(toPixels));
         if (entry.Clip is { } clip)
             canvas.ClipRect(clip);
@@ -121,16 +121,28 @@ public sealed class Renderer
             using var paint = new SKPaint { Color = SKColors.White.WithAlpha(ToByte(entry.Alpha)) };
             var reach = entry.Object.Overflow + Overlap;
             canvas.SaveLayer(SKRect.Inflate(shape, reach, reach), paint);
-            entry.Object.Paint(canvas);
-            canvas.Restore();
+            Paint(entry.Object, canvas);
         }
         else
         {
-            entry.Object.Paint(canvas);
+            Paint(entry.Object, canvas);
         }
-        canvas.Restore();
+        canvas.RestoreToCount(outside);
 
         static byte ToByte(float opacity) => (byte)MathF.Round(255 * Math.Clamp(opacity, 0, 1));
+    }
+
+    /// <summary>One object that cannot be painted must not take the others with it.</summary>
+    private static void Paint(SceneObject sceneObject, SKCanvas canvas)
+    {
+        try
+        {
+            sceneObject.Paint(canvas);
+        }
+        catch (Exception exception)
+        {
+            Host.Current.DebugLog(exception.ToString());
+        }
     }
 
     /// <summary>The places where the two frames differ, merged where they overlap.</summary>

@@ -105,6 +105,18 @@ public sealed class DrawingTests
         Assert.Equal(test.Root.Add(new Label(small)).TextSize, test.Root.Add(new Label(capitals)).TextSize);
     }
 
+    [Fact]
+    public void What_cannot_be_painted_is_logged_and_hides_nothing_else()
+    {
+        using var test = new TestHost();
+        test.Root.Add(new Unpaintable { Size = (100, 100), Alpha = 0.5f });
+        test.Root.Add(new Image { Size = (100, 100), Position = (200, 0), Color = SKColors.Gold });
+
+        using var picture = SKBitmap.FromImage(ScreenCapture.Take());
+        Assert.Equal(SKColors.Gold, picture.GetPixel(Pixels.Width / 2 + 200, Pixels.Height / 2));
+        Assert.Contains("torn", Assert.Single(test.Failures));
+    }
+
     private static int CountDifferences(SKImage a, SKImage b)
     {
         using var first = SKBitmap.FromImage(a);
@@ -121,5 +133,15 @@ public sealed class DrawingTests
         public int Paints { get; private set; }
 
         public override void Paint(SKCanvas canvas) => Paints++;
+    }
+
+    private sealed class Unpaintable : SceneObject
+    {
+        public override void Paint(SKCanvas canvas)
+        {
+            canvas.Save();
+            canvas.Scale(9);
+            throw new InvalidOperationException("torn");
+        }
     }
 }
