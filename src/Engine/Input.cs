@@ -16,6 +16,12 @@ public sealed class Input(Scene scene)
     private readonly Queue<Action> _events = new();
     private readonly Dictionary<long, Press> _presses = [];
     private List<SceneObject> _hovered = [];
+
+    /// <summary>Where the mouse or a pressing finger is, if anywhere.</summary>
+    private Vector? _pointer;
+
+    /// <summary>For what was last found out which objects lie under the pointer.</summary>
+    private (Vector? Pointer, int Revision) _hoverState;
     private (SceneObject? Target, Vector Position, double Time, int Count) _lastClick;
     private float _fingerDistance;
 
@@ -34,7 +40,7 @@ public sealed class Input(Scene scene)
     public void Cancel(long finger = Mouse) => _events.Enqueue(() => OnCancel(finger));
 
     /// <summary>The mouse has left the window.</summary>
-    public void Leave() => _events.Enqueue(() => Hover(null, default));
+    public void Leave() => _events.Enqueue(() => _pointer = null);
 
     public void Scroll(Vector position, Vector turns) => _events.Enqueue(() => OnScroll(position, turns));
 
@@ -45,12 +51,16 @@ public sealed class Input(Scene scene)
     {
         while (_events.TryDequeue(out var input))
             Host.Current.Guard(input);
+
+        // What appears or vanishes under the resting mouse is entered or left too.
+        if (_hoverState != (_pointer, SceneObject.Revision))
+            Host.Current.Guard(Hover);
     }
 
     private void OnDown(Vector position, long finger)
     {
+        _pointer = position;
         var hit = FindHit(position);
-        Hover(hit, position);
         foreach (var other in _presses.Values)
             GiveUpDrag(other);
 
@@ -62,11 +72,9 @@ public sealed class Input(Scene scene)
 
     private void OnMove(Vector position, long finger)
     {
+        _pointer = position;
         if (!_presses.TryGetValue(finger, out var press))
-        {
-            Hover(FindHit(position), position);
             return;
-        }
 
         press.Event.Delta = position - press.Event.Position;
         press.Event.Position = position;
@@ -82,7 +90,6 @@ public sealed class Input(Scene scene)
             Call<IBeginDrag>(press.Dragged, handler => handler.BeginDrag(press.Event));
         }
         Call<IDrag>(press.Dragged, handler => handler.Drag(press.Event));
-        Hover(FindHit(position), position);
     }
 
     private void OnUp(Vector position, long finger)
@@ -101,9 +108,8 @@ public sealed class Input(Scene scene)
         }
         if (IsClick(press, hit))
             Click(press.Clicked!, pointer);
-        // A finger that is lifted points at nothing any more.
         if (finger != Mouse)
-            Hover(null, position);
+            _pointer = null;
     }
 
     private void OnCancel(long finger)
@@ -112,7 +118,7 @@ public sealed class Input(Scene scene)
             return;
         Send<IPointerUp>(press.Target, handler => handler.PointerUp(press.Event));
         GiveUpDrag(press);
-        Hover(null, press.Event.Position);
+        _pointer = null;
     }
 
     /// <summary>The nearest thing that scrolls or pinches takes the wheel.</summary>
@@ -178,11 +184,12 @@ public sealed class Input(Scene scene)
         press.IsOver = true;
     }
 
-    private void Hover(SceneObject? hit, Vector position)
+    private void Hover()
     {
-        var pointer = new PointerEvent { Position = position, PressPosition = position };
+        _hoverState = (_pointer, SceneObject.Revision);
+        var pointer = new PointerEvent { Position = _pointer ?? default, PressPosition = _pointer ?? default };
         var under = new List<SceneObject>();
-        for (var current = hit; current != null; current = current.Parent)
+        for (var current = _pointer is { } position ? FindHit(position) : null; current != null; current = current.Parent)
             under.Add(current);
         var before = _hovered;
         _hovered = under;

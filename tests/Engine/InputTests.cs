@@ -164,6 +164,23 @@ public sealed class InputTests
     }
 
     [Fact]
+    public void What_appears_under_the_resting_mouse_lights_up_and_what_it_covers_does_not()
+    {
+        using var test = new TestHost();
+        var covered = test.Root.Add(new Button { Size = (100, 100) });
+        test.Host.Input.Move((0, 0));
+        test.Advance(0.1f);
+        Assert.Equal(ButtonState.Hovered, covered.State);
+
+        var cover = test.Root.Add(new Button { Size = (100, 100) });
+        test.Advance(0.1f);
+        Assert.Equal((ButtonState.Normal, ButtonState.Hovered), (covered.State, cover.State));
+        test.Host.Input.Leave();
+        test.Advance(0.1f);
+        Assert.Equal(ButtonState.Normal, cover.State);
+    }
+
+    [Fact]
     public void A_list_glides_on_after_a_flick_but_not_after_a_rest()
     {
         using var test = new TestHost();
