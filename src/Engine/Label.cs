@@ -34,6 +34,9 @@ public class Label : SceneObject
 
     public float LineHeight { get; set => Reset(ref field, value); } = 1.24f;
 
+    /// <summary>How high an empty line between two paragraphs is; as high as any other unless given.</summary>
+    public float? EmptyLineHeight { get; set; }
+
     /// <summary>How small the text may become to fit the rectangle.</summary>
     public float MinFontSize { get; set => Reset(ref field, value); } = 11;
 

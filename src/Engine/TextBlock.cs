@@ -15,7 +15,7 @@ internal sealed class TextBlock
         _fontSize = fontSize;
         foreach (var paragraph in text.Split('\n'))
             Break(Parse(paragraph, style, fontSize), maxWidth);
-        Size = (_lines.Max(line => line.Width), _lines.Count * fontSize * style.LineHeight);
+        Size = (_lines.Max(line => line.Width), _lines.Sum(line => HeightOf(line, style)));
     }
 
     public Vector Size { get; }
@@ -38,8 +38,7 @@ internal sealed class TextBlock
 
     public void Paint(SKCanvas canvas, Label style, float width, float height)
     {
-        var lineHeight = _fontSize * style.LineHeight;
-        var y = -height / 2 + (height - Size.Y) * style.VerticalAlign + lineHeight / 2 + _fontSize * 0.355f;
+        var y = -height / 2 + (height - Size.Y) * style.VerticalAlign + _fontSize * (style.LineHeight / 2 + 0.355f);
         foreach (var line in _lines)
         {
             var x = style.Align switch
@@ -53,9 +52,12 @@ internal sealed class TextBlock
                 PaintRun(canvas, style, run, x, y);
                 x += run.Width;
             }
-            y += lineHeight;
+            y += HeightOf(line, style);
         }
     }
+
+    private float HeightOf(Line line, Label style) =>
+        _fontSize * (line.Runs.Count == 0 ? style.EmptyLineHeight ?? style.LineHeight : style.LineHeight);
 
     private void PaintRun(SKCanvas canvas, Label style, Run run, float x, float y)
     {
