@@ -18,6 +18,12 @@ internal static class Inks
     public static readonly SKColor Success = new(0xFF35B764);
     public static readonly SKColor Crate = new(0xFFC98A3C);
 
+    /// <summary>What stands out in a text on paper.</summary>
+    public static readonly SKColor PaperBold = new(0xFFA3200F);
+
+    /// <summary>A mark on paper that is still empty.</summary>
+    public static readonly SKColor PaperBlank = new(0xFFCDBE9F);
+
     /// <summary>The first ink with that part (0 to 1) of the second. Mixed with no ink at all, the second becomes see-through.</summary>
     public static SKColor Mix(this SKColor ink, SKColor other, float part)
     {

@@ -24,7 +24,7 @@ internal sealed class InfoSheet : SceneObject
         {
             FontSize = 20,
             Color = Inks.Ink,
-            BoldColor = new(0xFFA3200F),
+            BoldColor = Inks.PaperBold,
             Align = SKTextAlign.Left,
             Wrap = true,
             LineHeight = 1.3f,
@@ -88,7 +88,7 @@ internal sealed class InfoSheet : SceneObject
         for (var i = 0; i < highest; i++)
         {
             using var mark = Shapes.Tape(SKRect.Create(box.Right - 122 + i * 25, top, 18, 24));
-            canvas.Fill(mark, i < _rating ? _spot.Readable().Ground : new(0xFFCDBE9F));
+            canvas.Fill(mark, i < _rating ? _spot.Readable().Ground : Inks.PaperBlank);
             canvas.Line(mark, Inks.Ink, 2.5f);
         }
     }

@@ -30,7 +30,7 @@ internal sealed class LogsPopup : Component
             Anchor = (0, 1),
             Pivot = (0, 1),
         };
-        var list = new ScrollSheet { BarInks = (new(0xFFCDBE9F), Inks.Ink) };
+        var list = new ScrollSheet { BarInks = (Inks.PaperBlank, Inks.Ink) };
         list.Area.Content.Add(text);
         var copy = CreateButton("COPY LOG", "ContentCopy", ButtonKind.Other);
         var copyData = CreateButton("COPY GAME DATA", "FileCode", ButtonKind.Other);

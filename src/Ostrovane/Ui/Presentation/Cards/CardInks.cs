@@ -20,7 +20,7 @@ internal sealed record CardInks(SKColor Spot, SKColor Subtitle, SKColor Panel, S
         };
     }
 
-    private static CardInks Bone(SKColor spot) => new(spot, spot, Inks.Bone, new(0xFF1A161F), new(0xFFA3200F), new(0xFFC3B394));
+    private static CardInks Bone(SKColor spot) => new(spot, spot, Inks.Bone, new(0xFF1A161F), Inks.PaperBold, new(0xFFC3B394));
 
     private static CardInks Dark(SKColor spot, SKColor? subtitle) => new(spot, subtitle ?? spot, DarkPaper, Inks.Bone, Inks.Gold, Inks.Grey);
 
