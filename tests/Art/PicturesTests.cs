@@ -39,7 +39,7 @@ public class PicturesTests
                 yield return $"Sprites/Cards/Fighters/{fighter}/{part}";
             yield return $"Sprites/Cards/Stories/HeroStories/{fighter}";
         }
-        foreach (var part in (string[])["Kyoryu/HeaderAttackPunch", "Kyoryu/HeaderAttackKick", "Kyoryu/HeaderAttackGrapple", "Natalia/ArtBackgroundZane", "Common/ArtBackgroundReverse"])
+        foreach (var part in (string[])["Kyoryu/Poster3", "Kyoryu/HeaderAttackPunch", "Kyoryu/HeaderAttackKick", "Kyoryu/HeaderAttackGrapple", "Natalia/ArtBackgroundZane", "Common/ArtBackgroundReverse"])
             yield return $"Sprites/Cards/Fighters/{part}";
 
         foreach (var faction in Enum.GetNames<EnemyModel.EnemyId>())
@@ -114,6 +114,8 @@ public class PicturesTests
             yield return $"Sprites/Symbols/{symbol}";
         foreach (var name in (string[])["UI/Title", "UI/TitleOffer", "RuleIcons/Wounded", "Navigation/HealthStat"])
             yield return $"Sprites/{name}";
+        foreach (var mark in (string[])["SquareOpen", "SquareWon", "SquareFailed", "BurstWon", "BurstFailed", "DiscWon", "DiscFailed"])
+            yield return $"Sprites/Results/{mark}";
         foreach (var shape in Enum.GetNames<TokenShape>())
             foreach (var sign in (string[])["Shadow", "Lit"])
                 yield return $"Sprites/Board/{sign}{shape}";

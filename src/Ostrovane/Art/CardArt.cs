@@ -7,11 +7,24 @@ internal static class CardArt
 
     private static readonly SKColor Grey = new(0xFF8A8196);
 
-    public static void Paint(SKCanvas canvas, Vector size, Artwork art)
+    public static void Paint(SKCanvas canvas, Vector size, Artwork art) => Paint(canvas, size, art, Room(size));
+
+    /// <summary>For a whole screen whose right half a sheet covers: the motif fills the left one.</summary>
+    public static void PaintBesideSheet(SKCanvas canvas, Vector size, Artwork art)
+    {
+        const float covered = 676;
+        var whole = size + (covered, 0);
+        canvas.Save();
+        canvas.Translate(-covered, 0);
+        Paint(canvas, whole, art, new(covered, size.Y * 0.2f, size.X, size.Y * 0.86f));
+        canvas.Restore();
+        canvas.Halftone(new(0, size.Y * 0.8f, size.X, size.Y), 18, Inks.Ink, direction: 90, to: 0.85f);
+    }
+
+    private static void Paint(SKCanvas canvas, Vector size, Artwork art, SKRect room)
     {
         var chance = new Lots(art.Seed);
         var area = new SKRect(0, 0, size.X, size.Y);
-        var room = Room(size);
         canvas.Save();
         canvas.ClipRect(area);
         if (art.IsFace)
@@ -27,9 +40,9 @@ internal static class CardArt
         if (art.IsObjective)
             canvas.Emblem(art.Icon!, room.MidX, room.MidY, Math.Min(size.X * 0.7f, room.Height * 1.12f), art.Spot, art.Spot.Paler(0.35f), Inks.Bone, -8);
         else if (art.Pose != null)
-            Fight(canvas, size, room, art, art.IsMirrored ?? chance.Below(2) == 1);
+            Fight(canvas, room, art, art.IsMirrored ?? chance.Below(2) == 1);
         else
-            Sign(canvas, size, room, art);
+            Sign(canvas, room, art);
         canvas.Restore();
     }
 
@@ -107,15 +120,15 @@ internal static class CardArt
         return new(0, 90 * scale, size.X, Math.Max(size.Y - 23 * scale, 120 * scale));
     }
 
-    private static void Sign(SKCanvas canvas, Vector size, SKRect room, Artwork art)
+    private static void Sign(SKCanvas canvas, SKRect room, Artwork art)
     {
         var icon = art.Icon!;
-        var side = Math.Min(size.X * 0.86f, room.Height * 1.12f);
+        var side = Math.Min(room.Width * 0.86f, room.Height * 1.12f);
         canvas.Emblem(icon, room.MidX - side * 0.13f, room.MidY + side * 0.04f, side, art.Spot.Darker(0.62f), art.Spot.Darker(0.42f), art.Spot.Darker(0.5f), -16);
         canvas.Emblem(icon, room.MidX + side * 0.06f, room.MidY, side, Inks.Bone.Mix(art.Spot, 0.32f), Inks.Bone, Inks.Ink, -10);
     }
 
-    private static void Fight(SKCanvas canvas, Vector size, SKRect room, Artwork art, bool isMirrored)
+    private static void Fight(SKCanvas canvas, SKRect room, Artwork art, bool isMirrored)
     {
         var pose = art.Pose!;
         var way = isMirrored ? -1 : 1;
@@ -123,10 +136,10 @@ internal static class CardArt
         var extent = pose.Extent;
         if (isThrow)
             extent.Top -= 34;
-        var scale = Math.Min(Math.Min(size.X * 1.04f / extent.Width, room.Height / extent.Height), size.X * 1.2f / Figure.Box);
+        var scale = Math.Min(Math.Min(room.Width * 1.04f / extent.Width, room.Height / extent.Height), room.Width * 1.2f / Figure.Box);
         if (art.Icon is { } icon)
         {
-            canvas.Emblem(icon, room.MidX + way * size.X * 0.23f, room.MidY, Math.Min(room.Height * 1.1f, size.X * 0.72f),
+            canvas.Emblem(icon, room.MidX + way * room.Width * 0.23f, room.MidY, Math.Min(room.Height * 1.1f, room.Width * 0.72f),
                 art.Spot.Darker(0.5f), art.Spot.Darker(0.2f), art.Spot.Paler(0.55f), -8 * way);
         }
 

@@ -21,6 +21,8 @@ internal static class CardPictures
             return new(path, ArtSize, (canvas, size) => Background(canvas, size, deck, side));
         if (Rest(file, "Art") is { } kind)
             return new(path, ArtSize, (canvas, size) => Art(canvas, size, deck, kind));
+        if (Rest(file, "Poster") is { } motif)
+            return new(path, Scene.DesignSize, (canvas, size) => CardArt.PaintBesideSheet(canvas, size, Artwork.Of(deck, motif)));
         if (Rest(file, "Background") is { } color)
             return new(path, ArtSize, (canvas, size) => Grounds.Paint(canvas, new(0, 0, size.X, size.Y), Copy(color).Ink(), Ground.Slash, new Lots(file)));
         if (file == "Reverse")

@@ -22,7 +22,7 @@ internal static class Grounds
             case Ground.Rays:
                 canvas.Rays(area, x, y, 14, dark, chance.Next());
                 canvas.Disc(x, y, area.Width * 0.3f, light);
-                canvas.Halftone(area, 13 * scale, spot.Darker(0.6f), direction: 60, from: 0.45f, to: 1.25f);
+                canvas.Halftone(area, area.Width * 0.027f, spot.Darker(0.6f), direction: 60, from: 0.45f, to: 1.25f);
                 break;
             case Ground.Slash:
                 canvas.Halftone(area, 15 * scale, dark, direction: -55, from: 0.1f, to: 1.05f);

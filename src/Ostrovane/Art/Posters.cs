@@ -22,18 +22,32 @@ internal static class Posters
     }
 
     /// <summary>A story by the name of its fighter or, when a team plays it, of its sign.</summary>
-    public static void Story(SKCanvas canvas, Vector size, string name)
+    public static void Story(SKCanvas canvas, Vector size, string name) => Character(canvas, size, Lead(name));
+
+    /// <summary>A team's story as it is announced: the villain above, with room for the heroes below.</summary>
+    public static void TeamStory(SKCanvas canvas, Vector size, string name)
     {
-        var (villain, emblem) = name switch
-        {
-            "TheKingdom" or "RiseOfTheKingdom" => ("MOUNTAIN GENERAL", "Crown"),
-            "IslandGetaway" => ("SHIN YOKAI", "PalmTree"),
-            "ForRansom" => ("JUAN", "CashMultiple"),
-            _ => (name, ""),
-        };
-        var who = Cast.Find(villain);
-        Character(canvas, size, emblem == "" ? who : who with { Emblem = emblem });
+        var villain = Lead(name);
+        var area = new SKRect(0, 0, size.X, size.Y);
+        float x = size.X / 2, y = size.Y / 2;
+        canvas.Box(area, villain.Spot);
+        canvas.Rays(area, x, y - 60, 18, villain.Spot.Darker(0.34f), 0.1f);
+        canvas.Icon(villain.Emblem, x, y - 190, 300, villain.Spot.Darker(0.55f));
+        Portrait.Paint(canvas, villain, x - 140, y - 214, 280);
+        canvas.Halftone(new(0, y, size.X, size.Y), 13, Inks.Ink, direction: 90, from: 0.25f, to: 1.1f);
     }
+
+    /// <summary>Whose colour a story has: its fighter's, or the villain's when a team plays it.</summary>
+    public static Character LeadOf(StoryModel story) =>
+        story is HeroStoryModel ? Cast.Find(FighterModel.DisplayNames[story.GetId()]) : Lead(story.GetRefName());
+
+    private static Character Lead(string story) => story switch
+    {
+        "TheKingdom" or "RiseOfTheKingdom" => Cast.Find("MOUNTAIN GENERAL") with { Emblem = "Crown" },
+        "IslandGetaway" => Cast.Find("SHIN YOKAI") with { Emblem = "PalmTree" },
+        "ForRansom" => Cast.Find("JUAN") with { Emblem = "CashMultiple" },
+        _ => Cast.Find(story),
+    };
 
     /// <summary>The head of a fighter's panel: sign and portrait at the left, room for the name at the right, and a leaning lower edge.</summary>
     public static void Banner(SKCanvas canvas, Vector size, Character who)

@@ -3,8 +3,6 @@ namespace Ostrovane.Frontend;
 /// <summary>What is stuck onto a tile: a lock, the order of the choice, and how far a story has come and with whom.</summary>
 internal sealed class TileMarks : SceneObject
 {
-    private static readonly SKColor OpenPart = new(0xFFCDBE9F);
-
     public bool IsLocked { get; set => Restyle(ref field, value); }
 
     /// <summary>The place of the entry among the chosen ones, from 1; 0 shows none.</summary>
@@ -26,7 +24,8 @@ internal sealed class TileMarks : SceneObject
             Portrait.Paint(canvas, Cast.Find(Heroes[i]), Width / 2 - 34 + (i - (Heroes.Count - 1) / 2f) * 38, Height - 168, 68);
         if (Results.Count > 0)
             for (var part = 0; part < PartCount; part++)
-                Result(canvas, Width / 2 - 4 + (part - (PartCount - 1) / 2f) * 27, Height - (Height > 200 ? 74 : 50), part);
+                PartMarks.Hexagon(canvas, Width / 2 - 4 + (part - (PartCount - 1) / 2f) * 27, Height - (Height > 200 ? 74 : 50), 14,
+                    part < Results.Count ? Results[part] : null, Inks.PaperBlank);
         if (IsLocked)
             canvas.Icon("Lock", Width / 2, Height * 0.42f, 56, Inks.Bone, 9);
         if (Order > 0)
@@ -35,18 +34,6 @@ internal sealed class TileMarks : SceneObject
             canvas.Disc(18, 22, 16, Inks.Gold);
             canvas.Text(Order.ToString(), 18, 22, Lettering.Number(25), Inks.Ink, SKTextAlign.Center);
         }
-    }
-
-    private void Result(SKCanvas canvas, float x, float y, int part)
-    {
-        canvas.Hexagon(x, y, 14, Inks.Ink);
-        if (part >= Results.Count)
-        {
-            canvas.Hexagon(x, y, 11, OpenPart);
-            return;
-        }
-        canvas.Hexagon(x, y, 11, Results[part] ? Inks.Success : Inks.DangerButton);
-        canvas.Icon(Results[part] ? "CheckBold" : "CloseThick", x, y, 15, Inks.Bone);
     }
 }
 
