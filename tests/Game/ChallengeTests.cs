@@ -62,6 +62,54 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
+    public void A_won_part_leads_once_to_the_next()
+    {
+        Start();
+        Fighter.AddPower(2).Forget();
+        Challenges.CheckChallengeResult();
+        _test.Advance(1);
+        Assert.True(_test.IsOnScreen("There is power."));
+        Assert.False(_test.IsOnScreen("RETRY"));
+
+        _test.TapAt(Result._nextButton.WorldPosition, times: 2).Advance(1);
+        Assert.Equal("CHALLENGE 2 / 6", Card.GetSubtitle(true));
+        Assert.Equal(1, Challenges.GetCompletedParts(Kyoryu));
+        Assert.Null(_test.Host.Scene.Root.InChildren<ChallengeOverPopup>());
+        Assert.Empty(_test.Failures);
+    }
+
+    [Fact]
+    public void A_failed_part_is_played_again_and_records_nothing()
+    {
+        Start();
+        _test.Game.ShowGameOver(false, "KYORYU has been defeated.");
+        _test.Advance(1);
+        Assert.True(_test.IsOnScreen("KYORYU has been defeated."));
+        Assert.False(_test.IsOnScreen("NEXT PART"));
+
+        _test.Tap("RETRY").Advance(1);
+        Assert.Equal("CHALLENGE 1 / 6", Card.GetSubtitle(true));
+        Assert.Equal(GameManager.Turn.Fighter, _test.Game.GetTurn());
+        Assert.Null(ChallengesSaveData.Load());
+    }
+
+    [Fact]
+    public void After_the_last_part_the_player_can_only_choose_another_challenge()
+    {
+        Challenges.GetAllCompletedParts()[Kyoryu] = 6;
+        Challenges.StartChallenge(Kyoryu, 0).Forget();
+        Fighter.AddPower(2).Forget();
+        Challenges.CheckChallengeResult();
+        _test.Advance(1);
+        Assert.False(_test.IsOnScreen("NEXT PART"));
+
+        _test.Tap("COMPLETE").Advance(1);
+        Assert.NotNull(_test.Host.Scene.Root.InChildren<CharacterSelectStep>());
+        Assert.False(_test.Game.IsGameStarted());
+        Assert.Empty(_test.Failures);
+    }
+
+    [Fact]
     public void A_part_without_a_start_state_leaves_the_game_as_it_is()
     {
         var fighter = Fighter;
@@ -73,6 +121,8 @@ public sealed class ChallengeTests : IDisposable
         Assert.False(Challenges.IsChallengeInProgress());
         Assert.Equal(("NONE", 0, false), (Challenges.GetDisplayName(), Challenges.GetNumberOfParts(), Challenges.IsComplete()));
     }
+
+    private ChallengeOverPopup Result => _test.Host.Scene.Root.InChildren<ChallengeOverPopup>()!;
 
     private void Start()
     {

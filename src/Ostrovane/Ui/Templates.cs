@@ -38,8 +38,8 @@ internal static class Templates
         Resources.AddTemplate(Dialogs + "SettingsPopup", SettingsTemplate.Create);
         Resources.AddTemplate(Dialogs + "StoryEpiloguePopup", StoryEpiloguePopup.Create);
         Resources.AddTemplate(Dialogs + "TurnSummaryPopup", TurnSummaryPopup.Create);
-        Resources.AddTemplate(Dialogs + "HeroStoryProloguePopup", StoryProloguePopup.Create);
-        Resources.AddTemplate(Dialogs + "TeamStoryProloguePopup", StoryProloguePopup.Create);
+        Resources.AddTemplate(Dialogs + "HeroStoryProloguePopup", StoryProloguePopup.CreateForHero);
+        Resources.AddTemplate(Dialogs + "TeamStoryProloguePopup", StoryProloguePopup.CreateForTeam);
 
         Resources.AddTemplate(Frontend + "ChallengeSelectStep", SelectStepTemplates.CreateChallengeStep);
         Resources.AddTemplate(Frontend + "CreditsStep", CreditsStep.Create);

@@ -1,16 +1,8 @@
 namespace Ostrovane.Ui;
 
 /// <summary>The result of an arcade game, over the art of a card.</summary>
-internal sealed class GameOverPopup : GameplayPopup
+internal sealed class GameOverPopup : ResultPopup
 {
-    private GameManager _gameManager = null!;
-    private bool _victory;
-
-    /// <summary>The player has chosen how to go on.</summary>
-    private bool _isHidden;
-
-    internal required Image _backgroundArtImage;
-    internal required SceneObject _borderImage;
     internal required ResultBanner _resultText;
     internal required TapeButton _restartButton;
     internal required TapeButton _exitButton;
@@ -52,48 +44,22 @@ internal sealed class GameOverPopup : GameplayPopup
 
     public void ShowGameOver(GameManager gameManager, bool victory)
     {
-        _gameManager = gameManager;
-        _victory = victory;
-        var card = victory
-            ? (gameManager.GetDisplayedFighter() ?? Host.Current.Random.Pick(gameManager.GetFighters())).GetRandomCardForArt()
-            : gameManager.GetEnemy().GetRandomCardForArt();
-        _backgroundArtImage.Sprite = card.GetComponentSprite(CardModel.CardComponent.Art);
+        SetResult(gameManager, victory);
+        _backgroundArtImage.Sprite = PickArt();
         _resultText.IsVictory = victory;
         ShowPopup();
-        gameManager.GetSoundManager().PlayDelayedSound(victory ? SoundManager.Announcement.Victory : SoundManager.Announcement.ItsOver, 1);
     }
 
-    public void ShowPopup()
+    /// <summary>The player has not finished with this game: a victory earns nothing yet.</summary>
+    public void RestartGame()
     {
-        _borderImage.LocalPosition = Vector.Zero;
-        _borderImage.Get<CardReveal>()!.DoMoveIn();
-        _backgroundArtImage.Get<AutoScroll>()!.Reset();
-        _backgroundArtImage.Get<ImageFade>()!.DoFadeIn();
+        if (IsFirstChoice())
+            _borderImage.Get<CardReveal>()!.DoMoveOut(_gameManager.RestartGame);
     }
 
-    public void RestartGame() => Leave(() =>
+    public void ExitGame()
     {
-        _gameManager.RestartGame();
-        Object.Destroy();
-    });
-
-    /// <summary>After a victory the player first sees what it has earned.</summary>
-    public void ExitGame() => Leave(() => Exit().Forget());
-
-    private async Task Exit()
-    {
-        if (_victory)
-            await _gameManager.AddAchievements();
-        _gameManager.ExitGame();
-        Object.Destroy();
-    }
-
-    /// <summary>Only the first choice counts.</summary>
-    private void Leave(Action then)
-    {
-        if (_isHidden)
-            return;
-        _isHidden = true;
-        _borderImage.Get<CardReveal>()!.DoMoveOut(then);
+        if (IsFirstChoice())
+            Leave(_gameManager.ExitGame);
     }
 }

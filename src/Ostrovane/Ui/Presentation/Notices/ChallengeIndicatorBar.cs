@@ -24,8 +24,10 @@ internal class ChallengeIndicatorBar : Component
         var challenge = _challenge == InProgress ? challenges.GetCurrentChallenge() : _challenge;
         var completed = challenges.GetCompletedParts(challenge);
         _indicators ??= CreateIndicators(challenges.GetNumberOfParts(challenge), completed);
-        if (_isFail && !challenges.IsComplete(challenge))
-            _indicators[completed].Sprite = _failIndicator;
+        if (!_isFail || challenges.IsComplete(challenge))
+            return;
+        _indicators[completed].Sprite = _failIndicator;
+        _indicators[completed].DestroyChildren();
     }
 
     public void SetLastFailed()
@@ -46,7 +48,10 @@ internal class ChallengeIndicatorBar : Component
                 Size = (_size, _size),
                 Anchor = (0, 0.5f),
                 Position = (_size * (i + 0.5f), 0),
+                Children = i < completed ? [] : [CreateNumber(i + 1)],
             })),
         ];
     }
+
+    private static Label CreateNumber(int part) => new($"{part}") { Stretch = true, FontSize = 23, Weight = 900, FontWidth = 75, Lean = true, Color = Inks.Ash };
 }

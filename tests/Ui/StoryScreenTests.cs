@@ -1,0 +1,110 @@
+namespace Ostrovane.Tests;
+
+/// <summary>What frames the games of a story.</summary>
+[Collection(nameof(FilledTables))]
+public sealed class StoryScreenTests : IDisposable
+{
+    public StoryScreenTests() =>
+        HeroStoryModel.HeroStoryCards[0] = TeamStoryModel.TeamStoryCards[0] = new((game, id, story) => new Part(game, id, story), (_, _) => throw new NotSupportedException());
+
+    public void Dispose() => HeroStoryModel.HeroStoryCards[0] = TeamStoryModel.TeamStoryCards[0] = null;
+
+    [Fact]
+    public void The_set_up_goes_on_once_the_board_has_reached_its_place()
+    {
+        using var test = TestGame.Start();
+        test.Game.StartGame(StoriesManager.GetInstance().StartNewHeroStory(0));
+        test.Advance(1);
+        Assert.True(test.IsOnScreen("Prologue 0"));
+
+        var intro = test.Host.Scene.Root.InChildren<StoryProloguePopup>()!;
+        test.TapAt(intro._continueButton.WorldPosition, times: 2);
+        Assert.False(test.IsOnScreen("View the decks used in this game."));
+        Assert.False(intro.IsDestroyed);
+
+        test.Advance(1);
+        Assert.True(test.IsOnScreen("View the decks used in this game."));
+        Assert.True(intro.IsDestroyed);
+        Assert.Empty(test.Failures);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hero_chooses_upgrades_before_the_next_part(bool victory)
+    {
+        using var test = TestGame.Start();
+        var story = StoriesManager.GetInstance().StartNewHeroStory(0);
+        var epilogue = End(test, story, victory);
+        Assert.True(test.IsOnScreen($"Epilogue 0 {victory}"));
+        Assert.False(test.IsOnScreen("EXIT") || test.IsOnScreen("NEXT PART"));
+
+        test.Tap("CHOOSE UPGRADES");
+        Assert.False(test.IsOnScreen("EXIT"));
+        test.Tap("THIS");
+        Assert.True(test.IsOnScreen("EXIT"));
+        Assert.False(test.IsOnScreen("CHOOSE UPGRADES"));
+
+        test.TapAt(epilogue._nextButton.WorldPosition, times: 2).Advance(1);
+        if (victory)
+            test.Tap("DONE").Advance(1);
+        Assert.Equal([victory], story.GetSuccesses());
+        Assert.True(test.IsOnScreen("Prologue 1"));
+        Assert.Equal(victory, SaveFile.Exists("Achievements.json"));
+        Assert.Empty(test.Failures);
+    }
+
+    /// <summary>However the player leaves: by the button, by closing the window, or by closing it while the button's work is under way.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void The_last_victory_of_a_team_is_recorded_once(bool isTapped, bool isClosed)
+    {
+        using var test = TestGame.Start();
+        var stories = StoriesManager.GetInstance();
+        stories.StartNewHeroStory(0).SetComplete(true);
+        var story = stories.StartNewTeamStory(0, [0]);
+        story.SetCurrentPart(1);
+        var epilogue = End(test, story, victory: true);
+        Assert.False(test.IsOnScreen("CHOOSE UPGRADES") || test.IsOnScreen("NEXT PART"));
+
+        if (isTapped)
+        {
+            test.Host.Input.Down(epilogue._exitButton.WorldPosition);
+            test.Host.Input.Up(epilogue._exitButton.WorldPosition);
+            test.Advance(0.1f);
+        }
+        if (isClosed)
+            test.Host.Quit();
+        else
+            test.Advance(1).Tap("DONE").Advance(1);
+
+        Assert.Equal([true], story.GetSuccesses());
+        Assert.True(stories.IsTeamStoryWon(0));
+        Assert.True(AchievementsModel.GetInstance().IsAchieved(FighterModel.FighterId.Kyoryu, TeamStoryModel.StoryId.RiseOfTheKingdom));
+        Assert.Equal(!isClosed, test.IsOnScreen("QUICK START"));
+        Assert.Empty(test.Failures);
+    }
+
+    private static StoryEpiloguePopup End(TestGame test, StoryModel story, bool victory)
+    {
+        test.Game._story = story;
+        test.Game.ShowGameOver(victory, "JUAN has been defeated.");
+        test.Advance(1);
+        Assert.True(test.IsOnScreen("JUAN has been defeated."));
+        return test.Host.Scene.Root.InChildren<StoryEpiloguePopup>()!;
+    }
+
+    /// <summary>Two parts; after each the player is asked what to take along.</summary>
+    private sealed class Part(GameManager game, int id, StoryModel story) : StoryCard(game, id, story)
+    {
+        public override string GetRefName() => "Part";
+        public override string GetDisplayName() => "PART";
+        public override int GetEnemy() => (int)EnemyModel.EnemyId.TheCartel;
+        public override string GetPrologueText() => $"Prologue {GetId()}";
+        public override string GetEpilogueText(bool success) => $"Epilogue {GetId()} {success}";
+        public override int GetNextPart(bool success) => GetId() == 0 ? 1 : -1;
+        public override Task UpgradeStoryPool(bool success) => _gameManager.AskQuestion("Which?", ["This", "That"]);
+    }
+}
