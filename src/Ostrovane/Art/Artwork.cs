@@ -25,6 +25,11 @@ internal sealed record Artwork(string Seed, SKColor Spot)
 
     public bool? IsMirrored { get; private init; }
 
+    /// <summary>The boss whose faction the card belongs to.</summary>
+    public Character? Boss => Seed.Split('/') is ["Enemies", var faction, ..] && Enum.TryParse<EnemyModel.EnemyId>(faction, out var id)
+        ? Cast.Find(EnemyModel.Bosses[(int)id][0].ToString())
+        : null;
+
     /// <summary>The picture of a kind of card, for example "Fighters/Kyoryu", "3".</summary>
     public static Artwork Of(string deck, string kind)
     {

@@ -41,6 +41,8 @@ internal static class CardArt
             canvas.Emblem(art.Icon!, room.MidX, room.MidY, Math.Min(size.X * 0.7f, room.Height * 1.12f), art.Spot, art.Spot.Paler(0.35f), Inks.Bone, -8);
         else if (art.Pose != null)
             Fight(canvas, room, art, art.IsMirrored ?? chance.Below(2) == 1);
+        else if (Grounds.IsScreen(room.Width) && art.Boss is { } boss)
+            Threat(canvas, room, art, boss);
         else
             Sign(canvas, room, art);
         canvas.Restore();
@@ -126,6 +128,15 @@ internal static class CardArt
         var side = Math.Min(room.Width * 0.86f, room.Height * 1.12f);
         canvas.Emblem(icon, room.MidX - side * 0.13f, room.MidY + side * 0.04f, side, art.Spot.Darker(0.62f), art.Spot.Darker(0.42f), art.Spot.Darker(0.5f), -16);
         canvas.Emblem(icon, room.MidX + side * 0.06f, room.MidY, side, Inks.Bone.Mix(art.Spot, 0.32f), Inks.Bone, Inks.Ink, -10);
+    }
+
+    /// <summary>On a whole screen the boss stands before the sign. The shoulders end behind the banner across the lower third.</summary>
+    private static void Threat(SKCanvas canvas, SKRect room, Artwork art, Character boss)
+    {
+        canvas.Emblem(art.Icon!, room.MidX + room.Width * 0.22f, room.MidY, room.Height * 1.05f, art.Spot.Darker(0.5f), art.Spot.Darker(0.2f), art.Spot.Paler(0.55f), -8);
+        canvas.ClipRect(new(room.Left, room.Top, room.Right, room.Bottom + room.Height * 0.1f));
+        var side = room.Height * 1.24f;
+        Portrait.Paint(canvas, boss, room.MidX - side * 0.62f, room.Top + room.Height * 0.03f, side, art.Spot);
     }
 
     private static void Fight(SKCanvas canvas, SKRect room, Artwork art, bool isMirrored)
