@@ -9,8 +9,6 @@ public abstract class Component
 
     public bool IsDestroyed => _object is { IsDestroyed: true };
 
-    internal bool IsStarted { get; set; }
-
     /// <summary>Called when the object enters the scene, before any component of it starts.</summary>
     public virtual void Wake()
     {

@@ -45,6 +45,9 @@ public sealed class Host : IDisposable
     /// <summary>Failures that nobody was there to receive, for the developer.</summary>
     public event Action<string>? DebugLogged;
 
+    /// <summary>The last chance to save.</summary>
+    public event Action? Quitting;
+
     public void DebugLog(string text) => DebugLogged?.Invoke(text);
 
     /// <summary>Runs what must not stop the frame: its failure goes to the debug log.</summary>
@@ -89,9 +92,7 @@ public sealed class Host : IDisposable
         Audio.Update(seconds);
     }
 
-    /// <summary>The program is about to end: the game saves what it holds.</summary>
-    public event Action? Quitting;
-
+    /// <summary>The program is about to end.</summary>
     public void Quit()
     {
         if (Quitting != null)

@@ -16,7 +16,7 @@ public sealed class Scene
     public Scene()
     {
         Root = new SceneObject { Name = "Scene", Size = DesignSize };
-        Root.EnterAsRoot();
+        Root.EnterScene();
     }
 
     public SceneObject Root { get; }
@@ -77,7 +77,6 @@ public sealed class Scene
             _starting.Remove(component);
             if (component.IsDestroyed)
                 continue;
-            component.IsStarted = true;
             Host.Current.Guard(component.Start);
             if (component is IUpdate)
                 _updatingComponents.Add(component);

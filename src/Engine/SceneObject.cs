@@ -100,18 +100,9 @@ public partial class SceneObject
         WorldPosition = position;
     }
 
-    public void MoveToFront() => MoveToIndex(int.MaxValue);
+    public void MoveToFront() => Parent?.Add(this);
 
-    public void MoveToBack() => MoveToIndex(0);
-
-    public void MoveToIndex(int index)
-    {
-        if (Parent == null || IsDestroyed)
-            return;
-        Parent._children.Remove(this);
-        Parent._children.Insert(Math.Clamp(index, 0, Parent._children.Count), this);
-        MarkChanged();
-    }
+    public void MoveToBack() => Parent?.Add(this, 0);
 
     /// <summary>The object itself or its first component of this type.</summary>
     public T? Get<T>() where T : class
@@ -221,7 +212,8 @@ public partial class SceneObject
     {
     }
 
-    private void EnterScene()
+    /// <summary>Wakes all components here and below; they start in the next frame.</summary>
+    internal void EnterScene()
     {
         IsInScene = true;
         foreach (var component in _components.ToArray())
@@ -236,8 +228,6 @@ public partial class SceneObject
                 child.EnterScene();
     }
 
-    internal void EnterAsRoot() => EnterScene();
-
     private void MarkDestroyed()
     {
         foreach (var child in _children.ToArray())
@@ -245,6 +235,6 @@ public partial class SceneObject
         IsDestroyed = true;
         if (IsInScene)
             foreach (var component in _components)
-                component.OnDestroy();
+                Host.Current.Guard(component.OnDestroy);
     }
 }
