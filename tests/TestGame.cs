@@ -42,10 +42,11 @@ internal sealed partial class TestGame : IDisposable
     /// <summary>A game in its first round, without the dialogs of its set-up: these fighters against the Cartel in ROZO RAZIDOVAR.</summary>
     public static TestGame Start(params FighterModel.FighterId[] fighters) => Start(fighters, _ => { });
 
-    public static TestGame Start(FighterModel.FighterId[] fighters, Action<Situation> prepare, EnemyModel.EnemyId enemy = EnemyModel.EnemyId.TheCartel)
+    public static TestGame Start(FighterModel.FighterId[] fighters, Action<Situation> prepare,
+        EnemyModel.BossId boss = EnemyModel.BossId.Juan, StageModel.StageId stage = StageModel.StageId.RozoRazidovar)
     {
         var test = new TestGame();
-        var situation = new Situation(test.Game, fighters.Length > 0 ? fighters : [FighterModel.FighterId.Kyoryu], enemy, StageModel.StageId.RozoRazidovar);
+        var situation = new Situation(test.Game, fighters.Length > 0 ? fighters : [FighterModel.FighterId.Kyoryu], boss, stage);
         prepare(situation);
         test.Restore(situation.Build());
         return test;
@@ -109,13 +110,13 @@ internal sealed partial class TestGame : IDisposable
     public TestGame Tap(string text, int which = 1)
     {
         _steps.Add(which == 1 ? $"tap {text}" : $"tap {text} ({which})");
-        var found = TextsOnScreen().Where(shown => Matches(shown.Text, text)).Skip(which - 1).Select(shown => shown.Object).FirstOrDefault()
-            ?? throw Failure($"\"{text}\" is not on the screen");
-        var center = CenterOf(found);
-        if (Host.Input.FindHit(center) is not { } hit || !hit.IsInside(found) && !found.IsInside(hit))
-            throw Failure($"\"{text}\" is covered");
-        return TapAt(center);
+        var found = Find(text, which) ?? throw Failure($"\"{text}\" is not on the screen");
+        return IsFree(found) ? TapAt(CenterOf(found)) : throw Failure($"\"{text}\" is covered");
     }
+
+    /// <summary>Whether the text, or in brackets the space, is there and nothing covers it.</summary>
+    public bool CanTap(string text) =>
+        (text.StartsWith('[') ? Board.GetHex(new CubeIndex(text))?.Object : Find(text, 1)) is { } found && IsFree(found);
 
     public TestGame TapHex(string index)
     {
@@ -184,6 +185,11 @@ internal sealed partial class TestGame : IDisposable
         if (_isFolderOurs)
             Directory.Delete(_folder, true);
     }
+
+    private SceneObject? Find(string text, int which) =>
+        TextsOnScreen().Where(shown => Matches(shown.Text, text)).Skip(which - 1).Select(shown => shown.Object).FirstOrDefault();
+
+    private bool IsFree(SceneObject shown) => Host.Input.FindHit(CenterOf(shown)) is { } hit && (hit.IsInside(shown) || shown.IsInside(hit));
 
     private static bool Matches(string shown, string text) => string.Equals(shown.ReplaceLineEndings(" ").Trim(), text, StringComparison.OrdinalIgnoreCase);
 

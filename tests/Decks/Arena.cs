@@ -5,8 +5,7 @@ internal sealed class Arena : IDisposable
 {
     private const float Step = 0.05f;
 
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly Host _host;
+    private readonly TestGame _test;
     private readonly Random _taps = new(7);
 
     public Arena(EnemyModel.BossId boss, params FighterModel.FighterId[] fighters)
@@ -16,37 +15,26 @@ internal sealed class Arena : IDisposable
 
     public Arena(EnemyModel.BossId boss, StageModel.StageId stage, params FighterModel.FighterId[] fighters)
     {
-        _host = new Host(1, _folder);
-        _host.DebugLogged += Failures.Add;
-        Game = GameScene.Build(_host.Scene.Root);
-        _host.Frame(Step);
+        _test = TestGame.Start(fighters, _ => { }, boss, stage);
 
-        Game.GetTitleScreen().Object.Active = false;
-        Game._isCleared = false;
+        // Everybody comes in again, as at the start of a game.
+        Board.Clear();
         Game._turn = GameManager.Turn.Setup;
-        Game._fighters = [.. fighters.Select(id => new FighterModel(Game, id))];
-        Game._enemy = new EnemyModel(Game, EnemyModel.GetEnemyId(boss), boss);
-        Game._stage = new StageModel(Game, stage);
-        Game._lootDeck = new CardDeckModel(GameManager.LOOT_DECK_SIZE);
-        Board.DoSetup(Game);
-        Game._navContainer.Init(Game);
-        Game.InitMainCards();
-        Game.GetLog().StartNewRound("Start Round 1");
         foreach (var card in Game.GetMainCards())
             Run(card.CardRevealed(null));
         Game._turn = GameManager.Turn.Fighter;
     }
 
     /// <summary>What went wrong where nobody awaited it.</summary>
-    public List<string> Failures { get; } = [];
+    public List<string> Failures => _test.Failures;
 
-    public GameManager Game { get; }
+    public GameManager Game => _test.Game;
 
-    public BoardManager Board => Game.GetBoardManager();
+    public BoardManager Board => _test.Board;
 
-    public FighterModel Fighter => Game.GetFighters()[0];
+    public FighterModel Fighter => _test.Fighter;
 
-    public EnemyModel Enemy => Game.GetEnemy();
+    public EnemyModel Enemy => _test.Boss;
 
     /// <summary>Takes a card out of a deck, wherever it is.</summary>
     public CardModel Draw(CardDeckModel deck, int id)
@@ -97,21 +85,15 @@ internal sealed class Arena : IDisposable
     public void Run(Task effect, params string[] taps)
     {
         var script = new Queue<string>(taps);
-        var wait = 0f;
         for (var time = 0f; !effect.IsCompleted; time += Step)
         {
-            Assert.True(time < 200, $"The effect does not end. To tap: {string.Join(", ", script)}. On screen: {string.Join(" | ", GetCaptions())}");
-            _host.Frame(Step);
-            wait -= Step;
+            if (time > 200)
+                throw _test.Failure($"The effect does not end. To tap: {string.Join(", ", script)}");
+            _test.Host.Frame(Step);
             if (taps.Length == 0)
-            {
                 TapAnything();
-            }
-            else if (wait <= 0 && script.TryPeek(out var next) && Follow(next))
-            {
+            else if (script.TryPeek(out var next) && Follow(next))
                 script.Dequeue();
-                wait = 0.5f;
-            }
         }
 
         Assert.Empty(script);
@@ -123,40 +105,14 @@ internal sealed class Arena : IDisposable
     private bool Follow(string step)
     {
         if (step.EndsWith('.'))
-            return GetCaptions().Contains(step);
-        if (FindPlace(step) is not { } place)
+            return _test.IsOnScreen(step);
+
+        var isSpace = step.StartsWith('[');
+        if (isSpace && !Board.IsPlayerInteration() || !_test.CanTap(step))
             return false;
 
-        Tap(place);
+        _ = isSpace ? _test.TapHex(step) : _test.Tap(step);
         return true;
-    }
-
-    /// <summary>Where to tap for it, once nothing covers it any more.</summary>
-    private Vector? FindPlace(string name)
-    {
-        var part = !name.StartsWith('[') ? VisibleParts().LastOrDefault(part => name.Equals(GetCaption(part), StringComparison.OrdinalIgnoreCase))
-            : Board.IsPlayerInteration() ? Board.GetHex(new CubeIndex(name))!.Object
-            : null;
-        return part != null && _host.Input.FindHit(part.WorldPosition) is { } hit && (hit.IsInside(part) || part.IsInside(hit)) ? part.WorldPosition : null;
-    }
-
-    private IEnumerable<string> GetCaptions() => VisibleParts().Select(GetCaption).OfType<string>();
-
-    private IEnumerable<SceneObject> VisibleParts() => _host.Scene.Root.AllInChildren<SceneObject>().Where(part => part.IsVisible);
-
-    private static string? GetCaption(SceneObject part) => part switch
-    {
-        TapeButton button => button.Caption,
-        TokenPile { Caption: "" } => "POWER",
-        TokenPile pile => pile.Caption,
-        Label label => label.Text,
-        _ => null,
-    };
-
-    private void Tap(Vector place)
-    {
-        _host.Input.Down(place);
-        _host.Input.Up(place);
     }
 
     /// <summary>Nothing has failed, and every card lies where it believes to lie.</summary>
@@ -178,7 +134,7 @@ internal sealed class Arena : IDisposable
         // A choice on the board can wait behind a card, and a card can wait for a choice on the board.
         var isBoardsTurn = Board.IsPlayerInteration() && _taps.Next(2) == 0;
         List<Vector> places = isBoardsTurn ? GetBoardPlaces()
-            : [.. _host.Find("ForegroundCanvas")!.AllInChildren<SceneObject>().Where(part => part.IsVisible && part.HitTarget).Select(part => part.WorldPosition)];
+            : [.. _test.Host.Find("ForegroundCanvas")!.AllInChildren<SceneObject>().Where(part => part.IsVisible && part.HitTarget).Select(part => part.WorldPosition)];
         if (places.Count > 0)
             Tap(places[_taps.Next(places.Count)]);
     }
@@ -187,16 +143,18 @@ internal sealed class Arena : IDisposable
     {
         var hexes = Board.GetHexes(requireEmpty: false);
         var offered = hexes.FindAll(hex => hex.IsHighlighted());
-        var done = _host.Scene.Root.InChildren<BoardInstructions>()!._doneButton;
+        var done = _test.Host.Scene.Root.InChildren<BoardInstructions>()!._doneButton;
         List<Vector> places = [.. (offered.Count > 0 ? offered : hexes).Select(hex => hex.Object.WorldPosition)];
         if (done.IsVisible)
             places.AddRange(Enumerable.Repeat(done.WorldPosition, 1 + places.Count / 10));
         return places;
     }
 
-    public void Dispose()
+    private void Tap(Vector place)
     {
-        _host.Dispose();
-        Directory.Delete(_folder, true);
+        _test.Host.Input.Down(place);
+        _test.Host.Input.Up(place);
     }
+
+    public void Dispose() => _test.Dispose();
 }

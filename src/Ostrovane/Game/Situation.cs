@@ -8,12 +8,12 @@ internal sealed class Situation
 {
     private readonly GameManager _game;
 
-    public Situation(GameManager game, FighterModel.FighterId[] fighters, EnemyModel.EnemyId enemy, StageModel.StageId stage)
+    public Situation(GameManager game, FighterModel.FighterId[] fighters, EnemyModel.BossId boss, StageModel.StageId stage)
     {
         _game = game;
         game.InitFighters([.. fighters.Select(fighter => (int)fighter)], null);
         game.InitAlliesRivals([.. fighters.Select(_ => AllyRivalModel.NONE)], [.. fighters.Select(_ => AllyRivalModel.NONE)]);
-        game.InitEnemy((int)enemy, null);
+        game._enemy = new EnemyModel(game, EnemyModel.GetEnemyId(boss), boss);
         game.InitStage((int)stage, null);
         game._lootDeck = new CardDeckModel(GameManager.LOOT_DECK_SIZE);
         game._gameType = "Arcade Game";
@@ -24,8 +24,6 @@ internal sealed class Situation
         game._boardManager.SpawnBoss(Enemy, Stage.GetBossSpawnLocation(), false);
         foreach (var (fighter, location) in Fighters.Zip(Stage.GetFighterSpawnLocations()))
             game._boardManager.SpawnFighter(fighter, game._boardManager.GetHex(location), false);
-        foreach (var figure in new CharacterModel[] { Enemy, Stage }.Concat(Fighters))
-            figure.AddCardToPlayArea(figure.GetMainCard());
     }
 
     public List<FighterModel> Fighters => _game.GetFighters();
