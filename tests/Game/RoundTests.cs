@@ -80,13 +80,15 @@ public sealed class RoundTests
     [Fact]
     public void Loot_goes_to_who_acts_not_to_who_is_looked_at()
     {
-        using var test = TestGame.Start();
+        using var test = TestGame.Start(FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Dmitri);
         var game = test.Game;
         game.DisplayFighter(0);
         game.DrawLoot();
         Assert.Empty(game._lootDraws);
 
         game._fighters[0].SetBonusAction(true);
+        game.DrawLoot();
+        game.StartResolving(game._fighters[1].GetMainCard(), "Action");
         game.DrawLoot();
         Assert.Equal(game._fighters, game._lootDraws);
     }

@@ -35,6 +35,55 @@ public sealed class SetupTests
         Assert.Empty(test.Failures);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_cards_of_the_last_game_hear_nothing_of_the_next(bool isRestored)
+    {
+        using var test = TestGame.Start();
+        var old = new TestCard(test.Game);
+        test.Game.GetMainCards().Add(old);
+
+        if (isRestored)
+        {
+            test.Game.RestoreGameState(test.Game.GetGameSnapshots()[0]);
+        }
+        else
+        {
+            Start(test, FighterModel.FighterId.Kyoryu);
+            Answer(test);
+        }
+
+        Assert.Empty(old.Steps);
+    }
+
+    [Fact]
+    public void Leaving_a_game_closes_what_lies_over_it_and_ends_its_own_waits_only()
+    {
+        using var test = TestGame.Start();
+        var viewer = test.Game.PreviewDecks();
+        var effect = Time.Wait(1);
+
+        test.Game.ExitGame();
+        var title = Time.Wait(1);
+        Start(test, FighterModel.FighterId.Kyoryu);
+        test.Advance(1.5f);
+
+        Assert.Equal(["Aborted", "Aborted"], [viewer.Exception?.InnerException?.Message, effect.Exception?.InnerException?.Message]);
+        Assert.True(title.IsCompletedSuccessfully);
+        Assert.Single(test.Host.Find("UICanvas")!.AllInChildren<DecksPopup>());
+    }
+
+    [Fact]
+    public void A_failed_set_up_is_reported()
+    {
+        using var test = new TestGame();
+
+        Start(test, (FighterModel.FighterId)99);
+
+        Assert.Single(test.Failures);
+    }
+
     private static void Start(TestGame test, FighterModel.FighterId fighter)
     {
         test.Game.GetTitleScreen().Object.Active = false;

@@ -33,7 +33,10 @@ public sealed class SnapshotTests
 
         Assert.Distinct(snapshot._cards.Select(card => card._guid));
         Assert.Equal([fighter.GetMainCard().GetGuid()], snapshot._characters.Single(character => character._guid == fighter.GetGuid())._fighterInteractionGuids);
+
+        snapshot._characters.ForEach(character => character._fighterInteractionGuids.Add("a card that has gone"));
         game.RestoreGameState(snapshot);
+        Assert.True(game._fighters[0].HasInteracted(game._fighters[0].GetMainCard()));
     }
 
     [Fact]

@@ -157,6 +157,18 @@ public sealed class AttackTests : IDisposable
         Assert.False(_fighter.CanPerformAction());
     }
 
+    [Fact]
+    public void A_bonus_action_that_is_broken_off_is_over_too()
+    {
+        var bonus = _card.PerformBonusAction(_fighter);
+        _test.Advance();
+
+        _test.Game.ClearPopups();
+        Assert.Throws<AbortedException>(() => _test.Wait(bonus));
+
+        Assert.False(_fighter.CanPerformAction());
+    }
+
     private MinionModel AddMinion(int x, int y, string defense)
     {
         var minion = _test.AddMinion(x, y);

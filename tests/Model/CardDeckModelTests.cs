@@ -76,5 +76,19 @@ public sealed class CardDeckModelTests : IDisposable
         Assert.Equal(deck.GetDiscardedCards(), restored.GetDiscardedCards());
     }
 
+    [Fact]
+    public void In_test_mode_the_player_picks_the_card_but_never_in_the_tutorial()
+    {
+        var deck = new TestFigure(_test.Game, 4).GetDeck()!;
+        SettingsModel.GetInstance().SetTestMode(true);
+        Assert.False(Draw(deck).IsCompleted);
+
+        var tutorial = _test.Game.GetTutorialManager();
+        tutorial._steps = [new TutorialManager.Step(TutorialManager.Action.StartTurn)];
+        tutorial.StartTutorial(_test.Game);
+
+        Assert.True(Draw(deck).IsCompletedSuccessfully);
+    }
+
     private Task<CardModel?> Draw(CardDeckModel deck) => deck.DrawCard(_test.Game, true);
 }

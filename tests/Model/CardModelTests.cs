@@ -43,6 +43,19 @@ public sealed class CardModelTests : IDisposable
         CardModel Card(int id) => figure.GetDeck()!.CreateCard(_test.Game, id, true, true);
     }
 
+    [Fact]
+    public void A_card_lies_in_one_area_and_there_once()
+    {
+        var card = _test.Fighter.GetDeck().CreateCard(_test.Game, 1, true, false);
+        _test.Fighter.AddCardToHand(card);
+
+        _test.Fighter.AddCardToPlayArea(card);
+        _test.Fighter.AddCardToPlayArea(card);
+
+        Assert.Empty(_test.Fighter.GetCardsInHand());
+        Assert.Single(_test.Fighter.GetCardsInPlayArea(), card);
+    }
+
     [Theory]
     [InlineData(CardModel.CardType.Boss, false, false)]
     [InlineData(CardModel.CardType.Perk, true, false)]
