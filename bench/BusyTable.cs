@@ -38,7 +38,7 @@ internal sealed class BusyTable : IDisposable
     {
         var situation = new Situation(
             game, [FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Megan, FighterModel.FighterId.Dmitri],
-            EnemyModel.EnemyId.TheBrotherhood, StageModel.StageId.RozoRazidovar);
+            EnemyModel.BossId.Dmitri, StageModel.StageId.RozoRazidovar);
         var board = game.GetBoardManager();
         foreach (var fighter in situation.Fighters)
         {

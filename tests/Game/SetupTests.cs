@@ -69,7 +69,7 @@ public sealed class SetupTests
         Start(test, FighterModel.FighterId.Kyoryu);
         test.Advance(1.5f);
 
-        Assert.Equal(["Aborted", "Aborted"], [viewer.Exception?.InnerException?.Message, effect.Exception?.InnerException?.Message]);
+        Assert.Equal(("Aborted", "Aborted"), (viewer.Exception?.InnerException?.Message, effect.Exception?.InnerException?.Message));
         Assert.True(title.IsCompletedSuccessfully);
         Assert.Single(test.Host.Find("UICanvas")!.AllInChildren<DecksPopup>());
     }

@@ -79,7 +79,7 @@ public sealed class CardDeckModelTests : IDisposable
     [Fact]
     public void In_test_mode_the_player_picks_the_card_but_never_in_the_tutorial()
     {
-        var deck = new TestFigure(_test.Game, 4).GetDeck()!;
+        var deck = _test.Fighter.GetDeck();
         SettingsModel.GetInstance().SetTestMode(true);
         Assert.False(Draw(deck).IsCompleted);
 
