@@ -83,6 +83,16 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
         SDL_PushEvent(&quit);
     }
 
+    /// <summary>Marks the window among others.</summary>
+    public void SetIcon(Sprite picture)
+    {
+        const int size = 64;
+        using var pixels = picture.GetImage(new SKSizeI(size, size), picture.Size).PeekPixels();
+        var surface = SDL_CreateSurfaceFrom(size, size, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
+    }
+
     /// <summary>The system has lost the picture: the next one is new.</summary>
     public void Forget() => Pixels = default;
 

@@ -29,6 +29,8 @@ host.DebugLogged += Console.Error.WriteLine;
 using var speaker = Speaker.Open();
 host.Audio.Device = speaker;
 Ostrovane.Ui.GameScene.Build(host.Scene.Root);
+// The first picture of the game comes before its icon.
+host.Clock.Schedule(0.2f, () => window.SetIcon(Resources.Load<Sprite>("Sprites/Tokens/Fighters/Kyoryu")!));
 GameLoop.Run(window, host);
 return 0;
 
