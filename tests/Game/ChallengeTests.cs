@@ -110,6 +110,22 @@ public sealed class ChallengeTests : IDisposable
     }
 
     [Fact]
+    public void A_challenge_leaves_nothing_to_chance()
+    {
+        Start();
+        var deck = Fighter.GetDeck();
+        var others = deck.GetDeckCardIds().Where(id => id > 3).ToList();
+        for (var attack = 1; attack <= 3; attack++)
+            deck.DrawCardAtIndex(_test.Game, true, deck.GetDeckCardIds().IndexOf(attack)).Discard().Forget();
+
+        deck.ReturnDiscardedCards(CardModel.CardType.Attack);
+        Fighter.AddDefense(Defense.Type.Random, 4);
+
+        Assert.Equal([.. others, 3, 2, 1], deck.GetDeckCardIds());
+        Assert.Equal([2, 1, 1], Fighter.GetAllDefense());
+    }
+
+    [Fact]
     public void A_part_without_a_start_state_leaves_the_game_as_it_is()
     {
         var fighter = Fighter;

@@ -54,6 +54,10 @@ partial class BoardManager
         return _targetHex;
     }
 
+    /// <summary>The only space, or the player's choice among several. Null when there is none.</summary>
+    public async Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) =>
+        hexes.Count > 1 ? await PlayerToChooseHex(hexes, instructions, required) : hexes.FirstOrDefault();
+
     /// <summary>The player picks up to so many of the tokens on the board; a single one is offered like any other.</summary>
     public async Task<List<BoardToken>> PlayerToChooseTargets(List<BoardToken> tokens, int count, string instructions, bool required)
     {

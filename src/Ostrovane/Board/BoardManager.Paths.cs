@@ -39,7 +39,7 @@ partial class BoardManager
     private List<BoardToken> GetLongestRetreats(BoardToken token, List<BoardToken> from, int range)
     {
         var retreats = from.Select(other => (Token: other, GetRetreatPath(token, other, range).Count)).Where(retreat => retreat.Count > 0);
-        return Nearest(retreats, retreat => -retreat.Count).ConvertAll(retreat => retreat.Token);
+        return retreats.AllMaxBy(retreat => retreat.Count).ConvertAll(retreat => retreat.Token);
     }
 
     /// <summary>The space within reach that is next to the most fighters; the player decides between equal ones.</summary>
@@ -49,7 +49,7 @@ partial class BoardManager
             .SelectMany(target => GetEmptyAdjacentHexes(target.GetHex(), false))
             .Distinct()
             .Where(hex => GetHexDistance(token.GetHex(), hex) <= movementRange && GetPath(token, hex, movementRange + 1).Count <= movementRange);
-        return await PickHex(Nearest(reachable, hex => -GetFighterTokens(hex, 1, false).Count), "Select the space to move to.");
+        return await PickHex(reachable.AllMaxBy(hex => GetFighterTokens(hex, 1, false).Count), "Select the space to move to.");
     }
 
     public void SwapTokens(BoardToken firstToken, BoardToken secondToken)

@@ -43,13 +43,9 @@ partial class BoardManager
     public List<Hex> GetClosestHexes(Hex? fromHex, List<Hex> toHexes, bool requireEmpty)
     {
         var distances = fromHex == null ? null : _grid.GetDistancesFrom(fromHex);
-        return Nearest(toHexes.Where(hex => !requireEmpty || hex.IsEmpty()), hex => distances?[hex.Order] ?? 0);
+        return toHexes.Where(hex => !requireEmpty || hex.IsEmpty()).AllMinBy(hex => distances?[hex.Order] ?? 0);
     }
 
     public List<Hex> GetClosestHexes(CubeIndex fromLocation, CubeIndex[] toLocations, bool requireEmpty) =>
         GetClosestHexes(GetHex(fromLocation), GetHexes(toLocations), requireEmpty);
-
-    /// <summary>All candidates at the smallest distance, in their order.</summary>
-    private static List<T> Nearest<T>(IEnumerable<T> candidates, Func<T, int> distance) =>
-        candidates.GroupBy(distance).MinBy(group => group.Key)?.ToList() ?? [];
 }

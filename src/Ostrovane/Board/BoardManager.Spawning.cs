@@ -96,10 +96,6 @@ partial class BoardManager
             : await GetClosestEmptyHex(hex, $"Select the space to place the {card.GetDisplayName()} token.");
     }
 
-    /// <summary>The only space, or the one that the player chooses.</summary>
-    private async Task<Hex?> PickHex(List<Hex> hexes, string instructions) =>
-        hexes.Count > 1 ? await PlayerToChooseHex(hexes, instructions, true) : hexes.FirstOrDefault();
-
     private BoardToken Spawn(
         Hex hex, Action<BoardToken> init, bool effects, SoundManager.Effect sound = SoundManager.Effect.Footstep, bool isBeneath = false)
     {

@@ -21,10 +21,10 @@ partial class BoardManager
         GetTokensInRange(tokens, token?.GetHex() ?? token?.GetLastHex(), lowerBound, upperBound);
 
     public List<BoardToken> GetClosestTokens(List<BoardToken> tokens, Hex? center, int lowerBound, int upperBound) =>
-        Nearest(WithDistance(tokens, center, lowerBound, upperBound), found => found.Distance).ConvertAll(found => found.Token);
+        WithDistance(tokens, center, lowerBound, upperBound).AllMinBy(found => found.Distance).ConvertAll(found => found.Token);
 
     public List<BoardToken> GetFarthestTokens(List<BoardToken> tokens, Hex? center, int lowerBound, int upperBound) =>
-        Nearest(WithDistance(tokens, center, lowerBound, upperBound), found => -found.Distance).ConvertAll(found => found.Token);
+        WithDistance(tokens, center, lowerBound, upperBound).AllMaxBy(found => found.Distance).ConvertAll(found => found.Token);
 
     public List<BoardToken> GetClosestTokens(BoardToken token, List<BoardToken> targets) => GetClosestTokens(targets, token.GetHex(), 0, 0);
 

@@ -147,7 +147,7 @@ partial class BoardToken
         var session = Host.Current.Session;
         try
         {
-            foreach (var card in _gameManager.GetMainCards().ToArray())
+            foreach (var card in _gameManager.GetMainCards())
                 await card.HandleTokenMoved(this, fromHex, toHex, isMove);
         }
         catch (Exception exception) when (session is not { IsEnded: true })

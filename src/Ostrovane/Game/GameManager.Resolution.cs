@@ -34,10 +34,12 @@ partial class GameManager
     public CardModel? GetCardBeingResolved() => _cardResolutionStack.TryPeek(out var card) ? card : null;
 
     /// <summary>The fighter on whose behalf the innermost card resolves, else the one on display.</summary>
-    public FighterModel? GetFighterResolvingCard() => GetCardBeingResolved()?.GetAssignedCharacter() as FighterModel ?? GetDisplayedFighter();
+    public FighterModel? GetFighterResolvingCard() => ResolvingFighter ?? GetDisplayedFighter();
 
     /// <summary>Queues a draw for the fighter who resolves a card or else acts, never for one who is only looked at.</summary>
-    public void DrawLoot() => DrawLoot(GetCardBeingResolved()?.GetAssignedCharacter() as FighterModel ?? GetActiveFighter());
+    public void DrawLoot() => DrawLoot(ResolvingFighter ?? GetActiveFighter());
+
+    private FighterModel? ResolvingFighter => GetCardBeingResolved()?.GetAssignedCharacter() as FighterModel;
 
     public void DrawLoot(FighterModel? fighter) => DrawLoot(fighter, false);
 

@@ -137,7 +137,8 @@ internal sealed class CardDeckModel
     /// <summary>Puts the discarded cards of one type back into the deck.</summary>
     public void ReturnDiscardedCards(CardModel.CardType cardType)
     {
-        _cardsDeck.AddRange(_cardsDiscarded.Where(card => card.GetCardType() == cardType).Select(card => card.GetId()));
+        // The last one first: challenges, which are not shuffled, count on it.
+        _cardsDeck.AddRange(Enumerable.Reverse(_cardsDiscarded).Where(card => card.GetCardType() == cardType).Select(card => card.GetId()));
         _cardsDiscarded.RemoveAll(card => card.GetCardType() == cardType);
         ShuffleDeck();
     }

@@ -164,8 +164,7 @@ internal partial class CardModel
         foreach (var target in targets)
         {
             var copy = new Attack(attack, SoundManager.Effect.None, VFXManager.Effect.None);
-            if (target.GetCharacter() is { } character)
-                await copy.ApplyDamage(_gameManager, character);
+            await Hit(target, copy);
             spent.AddDefenseSpent(copy);
         }
     }

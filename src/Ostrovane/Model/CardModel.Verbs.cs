@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Ostrovane.Model;
 
 /// <summary>The steps that card effects share.</summary>
@@ -14,9 +16,7 @@ internal partial class CardModel
     protected async Task<BoardToken?> AskTarget(List<BoardToken> candidates, string instructions, bool required = true) =>
         (await _board.PlayerToChooseTargets(candidates, 1, instructions, required)).FirstOrDefault();
 
-    /// <summary>The only space, or the player's choice among several. Null when there is none.</summary>
-    protected async Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) =>
-        hexes.Count > 1 ? await _board.PlayerToChooseHex(hexes, instructions, required) : hexes.FirstOrDefault();
+    protected Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) => _board.PickHex(hexes, instructions, required);
 
     /// <summary>Whether the player wants something that a card only offers.</summary>
     protected async Task<bool> Confirm(string question) => await _gameManager.AskQuestion(question, ["Yes", "No"]) == 0;
@@ -33,6 +33,17 @@ internal partial class CardModel
         await token.Move(path);
         return path;
     }
+
+    /// <summary>Applies an attack to the figure of a token; a token without one takes nothing.</summary>
+    protected Task Hit(BoardToken target, Attack attack, bool skipVFXDelay = false) =>
+        target.GetCharacter() is { } character ? attack.ApplyDamage(_gameManager, character, skipVFXDelay) : Task.CompletedTask;
+
+    /// <summary>Whether somebody was attacked who has not fallen.</summary>
+    protected static bool IsStanding([NotNullWhen(true)] BoardToken? target) => target?.GetCharacter()?.GetHealth() > 0;
+
+    /// <summary>A figure loses defense tokens; the player chooses which, where there is a choice. Gives how many of each kind.</summary>
+    protected Task<int[]> DiscardDefense(CharacterModel character, int amount) =>
+        _gameManager.ChooseDefenseTokens(character, amount, isAdding: false, isBlocking: false, isRequired: true);
 
     /// <summary>Damages a target and fires at it. Its badges change when the shot has landed.</summary>
     protected Task Shoot(BoardToken target, Attack.Type type, int damage, Weapon weapon) => Shoot([target], type, damage, weapon);

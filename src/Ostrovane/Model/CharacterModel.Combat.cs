@@ -29,7 +29,7 @@ internal abstract partial class CharacterModel
         if (wounds <= 0)
             return;
 
-        foreach (var card in _gameManager.GetMainCards().ToList())
+        foreach (var card in _gameManager.GetMainCards())
             wounds = await card.HandleCharacterWounded(this, wounds);
 
         Log($"Wounds +{wounds}");
@@ -53,7 +53,7 @@ internal abstract partial class CharacterModel
     /// <summary>Takes a fallen figure off the board.</summary>
     public virtual async Task Defeated()
     {
-        foreach (var card in _gameManager.GetMainCards().ToList())
+        foreach (var card in _gameManager.GetMainCards())
             await card.HandleCharacterDefeated(this);
 
         _token?.BlinkToRemove();
