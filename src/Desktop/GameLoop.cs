@@ -52,14 +52,14 @@ internal sealed unsafe class GameLoop
 
     private void Run()
     {
-        Step();
+        _host.Guard(Step);
         while (!_isClosing)
         {
             Sleep();
             SDL_Event news;
             while (SDL_PollEvent(&news))
                 Handle(news);
-            Step();
+            _host.Guard(Step);
         }
     }
 
