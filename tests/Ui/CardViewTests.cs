@@ -28,7 +28,7 @@ public sealed class CardViewTests : IDisposable
         var card = Show(_test.Fighter.CreateCard(OraBakudan, true, false));
         foreach (var (level, isText) in new[] { (3, false), (1, true), (2, false) })
         {
-            SettingsModel.GetInstance()._ruleIconographyLevel = level;
+            SettingsModel.GetInstance().SetRuleIconographyLevel(level);
             card.Reset();
             Assert.Equal(isText, card.IsShowRuleText());
         }

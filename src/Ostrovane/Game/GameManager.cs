@@ -83,9 +83,9 @@ internal sealed partial class GameManager : Component
     public override void Start()
     {
         Host.Current.Quitting += OnApplicationQuit;
-        Host.Current.Scene.Resized += () => AlignNavRight(!SettingsModel.GetInstance()._isShowCardsOnLeftSide);
+        Host.Current.Scene.Resized += () => AlignNavRight(!SettingsModel.GetInstance().IsShowCardsOnLeftSide());
         _titleScreen.Object.Active = true;
-        AlignNavRight(!SettingsModel.GetInstance()._isShowCardsOnLeftSide);
+        AlignNavRight(!SettingsModel.GetInstance().IsShowCardsOnLeftSide());
     }
 
     /// <summary>Lays the side panels out on the right or the left of the board.</summary>
@@ -141,8 +141,8 @@ internal sealed partial class GameManager : Component
     public bool IsEditMode() => _isEditMode;
     public void SetShowingAllCards(bool showing) => _isShowingAllCards = showing;
     public bool IsShowingAllCards() => _isShowingAllCards;
-    public float GetCardMaxScale() => SettingsModel.GetInstance()._maxCardScale;
-    public bool IsTestMode() => SettingsModel.GetInstance()._isTestMode;
+    public float GetCardMaxScale() => SettingsModel.GetInstance().GetMaxCardScale();
+    public bool IsTestMode() => SettingsModel.GetInstance().IsTestMode();
 
     /// <summary>Keeps a card created during play outside any starting deck, so that it is saved with the game.</summary>
     public void RegisterCard(CardModel card) => _registeredCards.Add(card);

@@ -6,6 +6,8 @@ internal sealed class SettingsModel
     public enum ZoomedOutBoardView { BoardOnly, BoardAndStats, BoardAndCardsAbove, BoardAndCardsBelow }
 
     private readonly GameManager _gameManager;
+
+    // For the file; everybody else asks the getters.
     internal float _musicVolume = 0.5f;
     internal float _soundEffectsVolume = 1;
     internal float _maxCardScale = 1;

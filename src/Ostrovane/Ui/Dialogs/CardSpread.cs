@@ -24,7 +24,7 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
     /// <summary>Puts buttons below the card added last, those that it allows now unless captions are given. The player can do without them.</summary>
     public void AddButtons(Action<string> onClick, List<string>? captions = null)
     {
-        if (!SettingsModel.GetInstance()._isShowButtonsOnCardList)
+        if (!SettingsModel.GetInstance().IsShowButtonsOnCardList())
             return;
 
         var panel = new CardButtonsPanel { _buttonPrefab = CardButton.CreateSmall, _margin = 9 };
