@@ -101,7 +101,7 @@ internal sealed class TextBlock
             {
                 Add(i);
                 if (tag.StartsWith("sprite=", StringComparison.Ordinal))
-                    runs.Add(new Run("", size * SpriteWidth, bold, italic, tag["sprite=".Length..].TrimEnd('/', ' ')));
+                    runs.Add(new Run("", size * SpriteWidth, 0, bold, italic, tag["sprite=".Length..].TrimEnd('/', ' ')));
                 else if (tag is "b" or "/b")
                     bold = tag == "b";
                 else
@@ -123,8 +123,10 @@ internal sealed class TextBlock
             if (end <= start)
                 return;
             var word = text[start..end];
-            runs.Add(new Run(word, Fonts.Measure(word, size, bold ? 900 : style.Weight, style.FontWidth), bold, italic, null));
+            runs.Add(new Run(word, Measure(word), word.EndsWith(' ') ? Measure(" ") : 0, bold, italic, null));
         }
+
+        float Measure(string word) => Fonts.Measure(word, size, bold ? 900 : style.Weight, style.FontWidth);
     }
 
     /// <summary>Null for what is no tag but text. Letters may be capital ones.</summary>
@@ -143,13 +145,13 @@ internal sealed class TextBlock
         {
             // What no blank separates moves to the next line together.
             var next = i + 1;
-            while (next < runs.Count && !runs[next - 1].EndsWord)
+            while (next < runs.Count && runs[next - 1].Blank == 0)
                 next++;
             var group = runs[i..next];
             var groupWidth = group.Sum(run => run.Width);
-            if (line.Count > 0 && width + groupWidth - group[^1].TrailingBlank(_fontSize) > maxWidth)
+            if (line.Count > 0 && width + groupWidth - group[^1].Blank > maxWidth)
             {
-                _lines.Add(new Line(line, width - line[^1].TrailingBlank(_fontSize)));
+                _lines.Add(new Line(line, width - line[^1].Blank));
                 line = [];
                 width = 0;
             }
@@ -157,15 +159,11 @@ internal sealed class TextBlock
             width += groupWidth;
             i = next;
         }
-        _lines.Add(new Line(line, line.Count == 0 ? 0 : width - line[^1].TrailingBlank(_fontSize)));
+        _lines.Add(new Line(line, line.Count == 0 ? 0 : width - line[^1].Blank));
     }
 
     private sealed record Line(List<Run> Runs, float Width);
 
-    private sealed record Run(string Text, float Width, bool Bold, bool Italic, string? Sprite)
-    {
-        public bool EndsWord => Text.EndsWith(' ');
-
-        public float TrailingBlank(float size) => EndsWord ? Fonts.Measure(" ", size) : 0;
-    }
+    /// <param name="Blank">How much of the width is a blank at the end, which a line's end does not show.</param>
+    private sealed record Run(string Text, float Width, float Blank, bool Bold, bool Italic, string? Sprite);
 }
