@@ -106,7 +106,7 @@ internal sealed class RandomPlayer : IDisposable
     /// <summary>Takes back the last move, or quits and continues the saved game.</summary>
     private void StepBack()
     {
-        if (_chance.Range(0, 2) == 0)
+        if (_chance.Range(0, 2) == 0 && _game.CanUndoLastTurn())
             Undo();
         else
             Restart();
@@ -120,8 +120,6 @@ internal sealed class RandomPlayer : IDisposable
 
     private void Undo()
     {
-        if (!_game.CanUndoLastTurn())
-            return;
         _steps.Add("undo");
         _game.GetButtonMainMenu().ShowMenu();
         Advance(0.3f);

@@ -95,6 +95,23 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void A_target_may_walk_or_fall_while_it_is_chosen()
+    {
+        var (walker, faller) = (_test.AddMinion(3, 3).GetToken()!, _test.AddMinion(5, 3).GetToken()!);
+        var choice = _test.Board.PlayerToChooseTargets([walker, faller], 2, "", true);
+
+        walker.SetHex(_test[1, 3], true);
+        _test.Board.RemoveToken(faller);
+        Assert.Equal("1,3", Highlighted());
+        _test.Tap(1, 3);
+        Assert.Equal([walker], _test.Wait(choice));
+
+        choice = _test.Board.PlayerToChooseTargets([walker], 1, "", true);
+        _test.Board.RemoveToken(walker);
+        Assert.Empty(_test.Wait(choice));
+    }
+
+    [Fact]
     public void An_objective_under_another_figure_can_be_a_target()
     {
         _test.AddFighter(3, 3);

@@ -68,11 +68,31 @@ partial class BoardManager
         var status = StartPlayerInteraction();
         _targetTokenCandidates = candidates;
         _targetTokens = [];
-        _targetCount = Math.Min(count, candidates.Count);
-        candidates.ForEach(token => token.GetHex()!.SetHighlighted(true));
+        _targetCount = count;
+        ShowCandidates();
         await ShowInstructions(status, instructions, !required);
         return _targetTokens;
     }
+
+    /// <summary>Figures may walk or fall while the player still chooses among them.</summary>
+    public void FollowCandidate(BoardToken token)
+    {
+        if (_targetTokenCandidates?.Contains(token) == true)
+            ShowCandidates();
+    }
+
+    private void ShowCandidates()
+    {
+        ClearHighlights();
+        foreach (var candidate in _targetTokenCandidates!)
+        {
+            var isChosen = _targetTokens.Contains(candidate);
+            candidate.SetTargeted(isChosen);
+            candidate.GetHex()?.SetHighlighted(!isChosen);
+        }
+    }
+
+    private bool IsNobodyLeft() => _targetTokenCandidates?.TrueForAll(token => token.GetHex() == null) == true;
 
     /// <summary>A choice is waiting for the player.</summary>
     public bool IsPlayerInteration() => _instructions.IsShown;
@@ -121,7 +141,7 @@ partial class BoardManager
         _instructions.Show(instructions, showButton, [.. offered]);
         ShowInPanels();
 
-        await Time.Until(() => status.IsAborted || status.IsComplete);
+        await Time.Until(() => status.IsAborted || status.IsComplete || IsNobodyLeft());
         if (status.IsAborted)
             throw new AbortedException();
         ClearPlayerInteration(status);

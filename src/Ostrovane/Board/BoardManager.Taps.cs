@@ -141,14 +141,9 @@ partial class BoardManager : IPointerClick, IPinch
         if (!_targetTokens.Remove(tapped))
             _targetTokens.Add(tapped);
 
-        foreach (var candidate in candidates)
-        {
-            var isChosen = _targetTokens.Contains(candidate);
-            candidate.SetTargeted(isChosen);
-            candidate.GetHex()?.SetHighlighted(!isChosen);
-        }
+        ShowCandidates();
 
-        if (_targetTokens.Count != _targetCount)
+        if (_targetTokens.Count < Math.Min(_targetCount, candidates.Count(token => token.GetHex() != null)))
             return false;
         InteractionDone().Forget();
         return true;

@@ -34,6 +34,7 @@ partial class BoardToken
         _hex?.RemoveToken(this);
         _lastHex = _hex;
         _hex = hex;
+        _gameManager.GetBoardManager().FollowCandidate(this);
         if (hex == null)
             return;
 

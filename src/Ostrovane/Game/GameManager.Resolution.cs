@@ -18,7 +18,9 @@ partial class GameManager
         }
         else
         {
-            Host.Current.DebugLog(card.GetDisplayName() + " resolution inconsistent with stack.");
+            // The end of the game breaks off what resolves within this card.
+            if (_turn != Turn.GameOver)
+                Host.Current.DebugLog(card.GetDisplayName() + " resolution inconsistent with stack.");
             _cardResolutionStack.Clear();
         }
 
