@@ -96,19 +96,25 @@ public sealed class Scene
                 Host.Current.Guard(() => ((IUpdate)component).Update(seconds));
 
         foreach (var routine in _routines.ToArray())
-            if (routine.Due <= Time.Now + 1e-6 && !routine.Step())
+            if (routine.IsDue && !routine.Step())
                 _routines.Remove(routine);
     }
 
     private sealed class Routine(SceneObject owner, IEnumerator<float> steps)
     {
+        private double _lastStep;
+
         public double Due { get; private set; }
+
+        /// <summary>The next step belongs to a later frame, however soon it is due.</summary>
+        public bool IsDue => Due <= Time.Now + 1e-6 && _lastStep < Time.Now;
 
         /// <summary>False when the routine has ended.</summary>
         public bool Step()
         {
             if (owner.IsDestroyed)
                 return false;
+            _lastStep = Time.Now;
             var goesOn = false;
             Host.Current.Guard(() => goesOn = steps.MoveNext());
             Due = Time.Now + steps.Current;
