@@ -53,7 +53,7 @@ public class Image : SceneObject
     public void Load(string path)
     {
         Sprite = Resources.Load<Sprite>(path);
-        if (Size == Vector.Zero)
+        if (Size == Vector.Zero && AnchorMin == AnchorMax)
             SetNativeSize();
     }
 
