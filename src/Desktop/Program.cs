@@ -13,6 +13,8 @@ if (folder == null)
 if (folder.Problem != null)
     GameWindow.Tell($"You can play, but nothing will be saved.\n{folder.Problem}");
 
+// Fonts, icons and code are fetched while the window opens.
+new Thread(Ostrovane.Art.TitlePoster.Rehearse) { IsBackground = true }.Start();
 using var window = GameWindow.Open();
 if (window == null)
 {

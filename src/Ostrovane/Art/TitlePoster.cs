@@ -8,6 +8,14 @@ internal static class TitlePoster
 
     private static readonly SKColor Red = new(0xFFE5352B);
 
+    /// <summary>Paints the poster once, very small. It is the first picture of all: what its painting needs is then at hand.</summary>
+    public static void Rehearse()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(40, 23));
+        surface.Canvas.Scale(0.03f);
+        Paint(surface.Canvas, (Width, Height), isCrowded: true);
+    }
+
     /// <summary>With the whole crowd, or without the figure that stands nearest to the menu. A larger window shows more around the poster.</summary>
     public static void Paint(SKCanvas canvas, Vector size, bool isCrowded)
     {
