@@ -17,8 +17,21 @@ if (args is ["play", var count, var seed])
     return;
 }
 
+if (args is ["empty-window"])
+{
+    WindowFigures.ShowEmptyWindow();
+    return;
+}
+
+using var screen = VirtualScreen.OpenIfNeeded();
+var (firstFrame, ratio) = WindowFigures.FirstFrame();
+Show("first-frame", firstFrame, "ms");
+Show("first-frame-ratio", ratio, "times");
 Show("redraw", DrawingSpeed.RedrawEverything(), "ms");
 Show("redraw-4k", DrawingSpeed.RedrawCard(), "ms");
+var (idle, memory) = WindowFigures.Think();
+Show("idle", idle, "%");
+Show("memory", memory, "MB");
 Show("games", RuleSpeed.GamesPerSecond(), "per-second");
 Show("snapshot", RuleSpeed.Snapshot(), "ms");
 Show("paths", RuleSpeed.PathsPerSecond(), "per-second");
