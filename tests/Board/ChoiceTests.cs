@@ -142,6 +142,20 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void Cards_that_act_at_the_same_time_ask_one_after_the_other()
+    {
+        using var outer = _test.Game.Session.BeginAction(new TestCard(_test.Game));
+        using var inner = _test.Game.Session.BeginAction(new TestCard(_test.Game));
+        var (first, second) = (_test.Board.PlayerToChooseHex([_test[6, 0]], "first", true), _test.Board.PlayerToChooseHex([_test[2, 0]], "second", true));
+
+        _test.Tap(2, 0).Tap(6, 0);
+        Assert.Equal(_test[6, 0], _test.Wait(first));
+        Assert.Equal(("second", "2,0"), (_test.Instructions, Highlighted()));
+        _test.Tap(2, 0);
+        Assert.Equal(_test[2, 0], _test.Wait(second));
+    }
+
+    [Fact]
     public void A_paused_choice_waits_unseen()
     {
         var choice = _test.Board.PlayerToChooseHex([_test[6, 0]], "Choose", true);

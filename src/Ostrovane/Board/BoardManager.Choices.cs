@@ -1,6 +1,7 @@
 namespace Ostrovane.Board;
 
-// The player chooses a path, a space or tokens. One choice runs at a time: a new one aborts it.
+// The player chooses a path, a space or tokens. One choice runs at a time: a new one aborts it, unless both belong to
+// cards that act at the same time.
 partial class BoardManager
 {
     /// <summary>So many offered spaces are marked more quietly.</summary>
@@ -27,6 +28,7 @@ partial class BoardManager
     /// <summary>The player draws a path of at most so many spaces, possibly none.</summary>
     public async Task<List<Hex>> PlayerToSelectPath(BoardToken token, int range, string instructions, bool pathCanSelectStart)
     {
+        await WaitForOtherCard();
         if (range <= 0 || IsGameOver())
             return [];
 
@@ -43,6 +45,7 @@ partial class BoardManager
     /// <summary>The player picks one of the spaces; none when skipped, which a required choice does not offer.</summary>
     public async Task<Hex?> PlayerToChooseHex(List<Hex> hexes, string instructions, bool required)
     {
+        await WaitForOtherCard();
         if (hexes.Count == 0 || IsGameOver())
             return null;
 
@@ -61,6 +64,7 @@ partial class BoardManager
     /// <summary>The player picks up to so many of the tokens on the board; a single one is offered like any other.</summary>
     public async Task<List<BoardToken>> PlayerToChooseTargets(List<BoardToken> tokens, int count, string instructions, bool required)
     {
+        await WaitForOtherCard();
         var candidates = tokens.FindAll(token => token.GetHex() != null);
         if (candidates.Count == 0 || IsGameOver())
             return [];
@@ -120,6 +124,8 @@ partial class BoardManager
         _isInstructionsPaused = false;
         _instructions.Show();
     }
+
+    private Task WaitForOtherCard() => Time.Until(() => !IsChoiceOpen() || !_gameManager.Session.IsSeveralActing);
 
     private BoardInteractionStatus StartPlayerInteraction()
     {
