@@ -54,7 +54,9 @@ internal static class WindowFigures
             Thread.Sleep(1000);
             window.Click(arcade);
             window.Click(next);
-            Thread.Sleep(4000);
+
+            // Until all sounds are made.
+            Thread.Sleep(12_000);
             var before = window.ProcessorTime;
             Thread.Sleep(seconds * 1000);
             result = ((window.ProcessorTime - before).TotalSeconds / seconds * 100, window.Megabytes);
