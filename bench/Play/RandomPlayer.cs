@@ -12,6 +12,9 @@ internal sealed class RandomPlayer : IDisposable
     private const int Patience = 400;
     private const int LongestGame = 20_000;
 
+    /// <summary>He plays on a touch screen: what a resting mouse lights up would cost time in every frame.</summary>
+    private const long Finger = 1;
+
     private static readonly float[] Waits = [Frame, 0.1f, 0.3f, 0.3f, 0.7f];
 
     private readonly int _seed;
@@ -144,10 +147,10 @@ internal sealed class RandomPlayer : IDisposable
             var press = Pick(presses);
             _steps.Add(press.Name);
             Presses++;
-            _host.Input.Down(press.Place);
+            _host.Input.Down(press.Place, Finger);
             if (_chance.Range(0, 25) == 0)
                 Advance(0.5f);
-            _host.Input.Up(press.Place);
+            _host.Input.Up(press.Place, Finger);
         }
         Advance(_chance.Pick(Waits));
     }
@@ -168,8 +171,8 @@ internal sealed class RandomPlayer : IDisposable
     {
         _steps.Add(caption);
         var press = Pressable.FindAll(_game, _chance).Find(press => press.Name == caption) ?? throw new InvalidOperationException($"\"{caption}\" cannot be pressed.");
-        _host.Input.Down(press.Place);
-        _host.Input.Up(press.Place);
+        _host.Input.Down(press.Place, Finger);
+        _host.Input.Up(press.Place, Finger);
         Advance(0.5f);
     }
 
