@@ -149,12 +149,12 @@ internal partial class CardModel
 
     private async Task PlayHit(CharacterModel attacker, List<BoardToken> targets, Attack attack)
     {
-        _gameManager.GetSoundManager().PlaySound(attack.GetSoundEffect());
+        PlaySound(attack.GetSoundEffect());
         if (attack.GetSourceVFXEffect() == VFXManager.Effect.None && attack.GetTargetVFXEffect() == VFXManager.Effect.None)
             return;
 
-        _gameManager.GetVFXManager().ShowEffect(attack.GetSourceVFXEffect(), attacker.GetToken());
-        _gameManager.GetVFXManager().ShowEffect(attack.GetTargetVFXEffect(), targets);
+        ShowEffect(attack.GetSourceVFXEffect(), attacker.GetToken());
+        ShowEffect(attack.GetTargetVFXEffect(), targets);
         await Time.Wait(Attack.HIT_SECONDS);
     }
 

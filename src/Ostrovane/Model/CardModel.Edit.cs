@@ -146,8 +146,8 @@ internal partial class CardModel
         if (hex != null)
         {
             token.SetHex(hex, isMove: false);
-            _gameManager.GetSoundManager().PlaySound(SoundManager.Effect.DropObject);
-            _gameManager.GetVFXManager().ShowEffect(VFXManager.Effect.DustPoof, token);
+            PlaySound(SoundManager.Effect.DropObject);
+            ShowEffect(VFXManager.Effect.DustPoof, token);
         }
         await _gameManager.PerformLootDraws();
     }
