@@ -26,8 +26,9 @@ public sealed class TollTests : IDisposable
         var choice = Choose();
 
         _test.Tap(5, 4, times: 2);
-        Assert.True(_test.IsOnScreen("Discard 5 Grapple tokens to move?"));
+        _ = _test.Board.InteractionDone();
         _test.Tap("YES");
+        Assert.False(_test.IsOnScreen("Discard 5 Grapple tokens to move?"));
 
         Assert.Equal("3,5 4,5 5,4", TestGame.Names(_test.Wait(choice)));
         Assert.Equal(0, _fighter.GetDefense(Defense.Type.Grapple));
