@@ -67,10 +67,27 @@ internal sealed class RandomPlayer : IDisposable
         _host = new Host(_seed + _starts++, _folder);
         _host.DebugLogged += _faults.Add;
         _game = GameScene.Build(_host.Scene.Root);
+        if (_starts == 1)
+            ChooseSettings();
         var unlocked = AchievementsModel.GetInstance().GetFightersUnlocked();
         for (var fighter = 0; fighter < unlocked.Count; fighter++)
             unlocked[fighter] = true;
         Advance(0.1f);
+    }
+
+    private void ChooseSettings()
+    {
+        var settings = SettingsModel.GetInstance();
+        settings._ruleIconographyLevel = _chance.Range(1, 4);
+        settings._zoomedOutBoardView = _chance.Pick(Enum.GetValues<SettingsModel.ZoomedOutBoardView>());
+        settings._isShowCardsOnLeftSide = IsChosen();
+        settings._isShowButtonsOnCardList = IsChosen();
+        settings._isSpeedChooseCardConfirm = IsChosen();
+        settings._isSpeedCardDrawnClick = IsChosen();
+        settings._isSpeedDiceRollClick = IsChosen();
+        settings.Persist();
+
+        bool IsChosen() => _chance.Range(0, 2) == 0;
     }
 
     private void ChooseGame()

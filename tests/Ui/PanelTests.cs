@@ -45,6 +45,18 @@ public sealed class PanelTests : IDisposable
         Assert.Single(_test.Boss.GetDeck().GetDrawnCards(), card => card != _test.Boss.GetMainCard());
     }
 
+    /// <summary>A game continued from the middle of a step could never go on.</summary>
+    [Fact]
+    public void A_deck_edited_during_a_step_waits_for_the_steps_own_snapshot()
+    {
+        using var step = _test.Game.Session.BeginStep();
+        _test.Game.StartEditMode();
+
+        _test.Tap("EDIT DECK").Tap("DONE").Advance(1);
+
+        Assert.Single(_test.Game.GetGameSnapshots());
+    }
+
     [Fact]
     public void A_round_is_played_with_the_buttons_alone()
     {

@@ -39,6 +39,6 @@ internal abstract class TurnNav : NavigationComponent
     protected async Task EditDecks()
     {
         await Game.EditDeck();
-        Game.CaptureGameState();
+        CardActions.CaptureGameState(Game);
     }
 }
