@@ -7,6 +7,9 @@ internal sealed class TestCard(GameManager game, CardModel.SpecialType specialTy
     /// <summary>What the card's minion takes from whoever passes it.</summary>
     public int Toll { get; init; }
 
+    /// <summary>Its rules, as its face shows them.</summary>
+    public List<RuleIcon>? Icons { get; set; }
+
     /// <summary>How the card reacts to the steps that it is told of.</summary>
     public Func<BoardToken, Hex?, Task>? Moved { get; set; }
 
@@ -17,6 +20,8 @@ internal sealed class TestCard(GameManager game, CardModel.SpecialType specialTy
     public override string GetDisplayName() => "Test";
 
     public override SpecialType GetSpecialType() => specialType;
+
+    public override List<RuleIcon>? GetRuleIcons(bool front) => Icons;
 
     public override int GetNeighborMovementCost(BoardToken neighbor, int hexCount) => Toll * hexCount;
 

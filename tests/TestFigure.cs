@@ -36,6 +36,7 @@ internal sealed class CountedCard : CardModel
 
     public override string GetRefName() => "Card";
     public override string GetDisplayName() => $"CARD {_id}";
+    public override Sprite? GetComponentSprite(CardComponent component) => null;
 
     public override void CardDrawn()
     {

@@ -70,7 +70,7 @@ public sealed class GameMenuTests
     }
 
     [Fact]
-    public void Only_thetest_mode_offers_to_end_the_game_at_once()
+    public void Only_the_test_mode_offers_to_end_the_game_at_once()
     {
         using var test = TestGame.Start();
         test.OpenMenu();
@@ -81,6 +81,12 @@ public sealed class GameMenuTests
         test.OpenMenu().Tap("SIMULATE DEFEAT").Advance(1);
         Assert.True(test.IsOnScreen("RESTART"));
         Assert.Equal("DEFEAT!", test.Log[^1]);
+
+        // The same while the next game is set up: that ends there.
+        test.Tap("RESTART").OpenMenu().Tap("SIMULATE DEFEAT").Advance(3);
+        Assert.Equal(GameManager.Turn.GameOver, test.Game.GetTurn());
+        Assert.Equal("DEFEAT!", test.Log[^1]);
+        Assert.Empty(test.Failures);
     }
 
     [Theory]

@@ -82,6 +82,49 @@ public sealed class CardDialogTests : IDisposable
     }
 
     [Fact]
+    public void After_a_failed_action_the_next_one_can_be_taken_back()
+    {
+        Start([]);
+        var snapshots = Game.GetGameSnapshots().Count;
+
+        Act(() => throw new InvalidOperationException("The action fails."));
+        Assert.Single(Test.Failures);
+        Assert.Equal(snapshots, Game.GetGameSnapshots().Count);
+        Test.TapAt(Beside);
+
+        Act(() => Task.CompletedTask);
+        Assert.Equal(snapshots + 1, Game.GetGameSnapshots().Count);
+
+        void Act(Func<Task> special)
+        {
+            var card = new CountedCard(Game, CardModel.CardType.Attack, Test.Fighter.GetDeck()) { Special = special };
+            Game.ZoomCard(card)!.PerformAction(card.GetSpecialCaption());
+            Test.Advance(1);
+        }
+    }
+
+    [Fact]
+    public void A_card_that_the_tutorial_does_not_let_act_can_be_closed()
+    {
+        Start(["SHOCKWAVE"]);
+        Game.GetTutorialManager()._steps = [new(TutorialManager.Action.Next)];
+        Game.GetTutorialManager().StartTutorial(Game);
+
+        var zoomed = Game.ZoomCardAndCustomAction(Test.Fighter.GetCardsInHand()[0], (_, _) => Task.CompletedTask);
+        Test.Advance(1);
+        Assert.False(zoomed.IsCompleted);
+        Test.TapAt(Beside).AdvanceUntil(() => zoomed.IsCompleted, "the card's return");
+    }
+
+    [Fact]
+    public void A_list_without_cards_is_not_shown()
+    {
+        Start([]);
+        Game.ZoomCards([]);
+        Assert.False(IsOpen<CardsPopup>());
+    }
+
+    [Fact]
     public void A_card_of_a_list_is_played_with_the_button_below_it()
     {
         Start(["SHOCKWAVE", "GATHERING STORM"]);

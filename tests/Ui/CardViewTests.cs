@@ -23,6 +23,20 @@ public sealed class CardViewTests : IDisposable
     }
 
     [Fact]
+    public void A_strip_loses_the_icons_that_its_card_has_lost()
+    {
+        var card = new TestCard(_test.Game) { Icons = [new(RuleIcon.IconType.Move), new(RuleIcon.IconType.Power)] };
+        var strip = new CardIconSummary();
+        var area = new SceneObject { Size = (400, 0), Components = [strip] };
+        strip.SetCardModel(card, true);
+        Assert.Equal(2, area.Children.Count);
+
+        card.Icons = [new(RuleIcon.IconType.Move)];
+        strip.Reset(true);
+        Assert.Equal(RuleIcon.IconType.Move, Assert.Single(area.Children).Get<RuleIconImage>()!.GetRuleIcon().GetIconType());
+    }
+
+    [Fact]
     public void The_setting_for_rule_texts_reaches_cards_that_are_shown()
     {
         var card = Show(_test.Fighter.CreateCard(OraBakudan, true, false));

@@ -21,6 +21,10 @@ public sealed class DialogTests : IDisposable
         _test.Tap("DEFEND");
         Assert.Equal(1, Result(answer));
 
+        var longest = Game.AskQuestion("Which one?", ["First", "Second", "Third", "Fourth", "Fifth", "Sixth"]);
+        _test.Tap("SIXTH");
+        Assert.Equal(5, Result(longest));
+
         var optional = Game.AskQuestion("Attack?", ["Yes"], optional: true);
         _test.TapAt(Beside);
         Assert.Equal(-1, Result(optional));

@@ -62,6 +62,23 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_zoomed_card_stands_over_the_column_and_its_actions_and_questions_over_the_board(bool isColumnRight)
+    {
+        _test.Game.AlignNavRight(isColumnRight);
+        var side = isColumnRight ? 1 : -1;
+        var zoomed = _test.Game.ZoomCard(_test.Fighter.GetMainCard())!;
+        _test.Advance(0.5f);
+        _ = _test.Game.AskQuestion("Attack?", ["Yes", "No"]);
+        _test.Advance(0.1f);
+
+        Assert.True(zoomed.Object.WorldPosition.X * side > 0);
+        Assert.True(zoomed._buttonPanel.Object.LocalPosition.X * side < 0);
+        Assert.True(_test.Host.Scene.Root.InChildren<QuestionPopup>()!.Object.WorldPosition.X * side < 0);
+    }
+
+    [Theory]
     [InlineData(1334, 750, false)]
     [InlineData(1024, 768, true)]
     public void A_high_screen_shows_everybodys_cards_beside_the_whole_board(int width, int height, bool isShown)

@@ -101,6 +101,19 @@ public sealed class PanelTests : IDisposable
         Assert.True(panel.WorldPosition.Y - panel.Height / 2 >= board.WorldPosition.Y + board.Height * board.Scale.Y / 2 - 1);
     }
 
+    [Fact]
+    public void A_summary_that_shows_another_token_forgets_who_has_acted()
+    {
+        SettingsModel.GetInstance().SetZoomedOutBoardView(SettingsModel.ZoomedOutBoardView.BoardAndStats);
+        _test.Game._turn = GameManager.Turn.Stage;
+        _test.Game.GetBoardContainer().ZoomBoardOut();
+        _test.Advance(0.5f);
+        var summary = _test.Host.Scene.Root.AllInChildren<CharacterSummary>().Single(summary => summary.Object.IsVisible && summary._activatedImage.Active);
+
+        summary.SetToken(_test.Game, _test.AddMinion(0, 0).GetToken()!);
+        Assert.False(summary._activatedImage.Active);
+    }
+
     /// <summary>Taps every card that waits to be seen, until the condition holds.</summary>
     private void PassRevealedCards(Func<bool> condition)
     {

@@ -84,11 +84,13 @@ partial class GameManager
         _gameStateSnapshots = [];
         CaptureGameState();
 
-        // The player may leave the game, or start another, during any step.
+        // The player may leave the game, end it, or start another, during any step.
         async Task Step(Task step)
         {
             await step;
             session.Check();
+            if (_turn == Turn.GameOver)
+                throw new AbortedException();
         }
     }
 
