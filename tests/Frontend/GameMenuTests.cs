@@ -83,7 +83,7 @@ public sealed class GameMenuTests
         Assert.Equal("DEFEAT!", test.Log[^1]);
 
         // The same while the next game is set up: that ends there.
-        test.Tap("RESTART").OpenMenu().Tap("SIMULATE DEFEAT").Advance(3);
+        test.Tap("RESTART").Advance(1.5f).OpenMenu().Tap("SIMULATE DEFEAT").Tap("DONE").Advance(3);
         Assert.Equal(GameManager.Turn.GameOver, test.Game.GetTurn());
         Assert.Equal("DEFEAT!", test.Log[^1]);
         Assert.Empty(test.Failures);
