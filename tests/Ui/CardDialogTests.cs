@@ -182,6 +182,24 @@ public sealed class CardDialogTests : IDisposable
     }
 
     [Fact]
+    public void A_picker_that_is_aborted_while_a_card_returns_to_it_stays_away()
+    {
+        Start(["SHOCKWAVE", "GATHERING STORM"]);
+        var hand = Test.Fighter.GetCardsInHand();
+        Game.DiscardCards([.. hand], 1, 1, "Discard.").Forget();
+        Test.Advance(0.5f).Tap("SHOCKWAVE").Advance(0.05f);
+
+        Test.Host.Input.Down(Beside);
+        Test.Host.Input.Up(Beside);
+        Test.AdvanceUntil(() => hand[0].IsRevealed(), "the card's return");
+        Game.ClearPopups();
+        Test.Advance(1);
+
+        Assert.Empty(Test.Failures);
+        Assert.All(hand, card => Assert.True(card.IsRevealed()));
+    }
+
+    [Fact]
     public void An_upgrade_on_offer_can_be_compared_with_the_plain_card()
     {
         Start(["SHOCKWAVE"]);

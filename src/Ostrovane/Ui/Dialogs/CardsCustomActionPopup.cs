@@ -234,7 +234,8 @@ internal class CardsCustomActionPopup : GameplayPopup
             Take(card).Destroy();
             _isDone = _isComplete;
         }
-        if (!_isDone)
+        // The dialog may have been aborted while the zoomed card was on its way back.
+        if (!_isDone && !IsDestroyed)
             ShowPopup();
     }
 
