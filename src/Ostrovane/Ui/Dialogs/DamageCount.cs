@@ -4,7 +4,6 @@ namespace Ostrovane.Ui;
 internal sealed class DamageCount : SceneObject
 {
     private readonly RuleIcon.IconType _icon;
-    private int _amount;
 
     public DamageCount(Attack.Type kind)
     {
@@ -16,19 +15,11 @@ internal sealed class DamageCount : SceneObject
 
     public Attack.Type Kind { get; }
 
-    public int Amount
-    {
-        get => _amount;
-        set
-        {
-            _amount = value;
-            Redraw();
-        }
-    }
+    public int Amount { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
         Glyphs.Paint(canvas, _icon, 0, 0, 68);
-        canvas.Text(_amount.ToString(), 38, 4, Lettering.Number(44), Inks.Bone, outline: 9);
+        canvas.Text(Amount.ToString(), 38, 4, Lettering.Number(44), Inks.Bone, outline: 9);
     }
 }

@@ -5,9 +5,6 @@ internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
 {
     private static readonly Lettering CaptionLettering = Lettering.Title(20, spacing: 1);
 
-    private int _count;
-    private bool _isOffered;
-
     /// <summary>The dashed ring's radius. The rest keeps its proportions.</summary>
     public required float Radius
     {
@@ -28,41 +25,25 @@ internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
     /// <summary>Under the ring.</summary>
     public string Caption { get; init; } = "";
 
-    public int Count
-    {
-        get => _count;
-        set
-        {
-            _count = value;
-            Redraw();
-        }
-    }
+    public int Count { get; set => Restyle(ref field, value); }
 
     /// <summary>One more can be taken.</summary>
-    public bool IsOffered
-    {
-        get => _isOffered;
-        set
-        {
-            _isOffered = value;
-            Redraw();
-        }
-    }
+    public bool IsOffered { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
-        if (_isOffered)
+        if (IsOffered)
         {
             canvas.Disc(0, 0, Radius + 2, Inks.Gold.Faint(0.14f));
             using var ring = Shapes.Disc(0, 0, Radius);
             canvas.Dashes(ring, Inks.Gold, 5, 16, 9);
         }
-        paintToken(canvas, _count == 0);
+        paintToken(canvas, Count == 0);
 
-        var (ground, place) = (_count == 0 ? Inks.Ash : Inks.Bone, CountPlace);
+        var (ground, place) = (Count == 0 ? Inks.Ash : Inks.Bone, CountPlace);
         canvas.Disc(place.X, place.Y, CountRadius + 3, Inks.Ink);
         canvas.Disc(place.X, place.Y, CountRadius, ground);
-        canvas.Text(_count.ToString(), place.X, place.Y, Lettering.Number(CountRadius * 1.55f), Inks.Ink, SKTextAlign.Center);
+        canvas.Text(Count.ToString(), place.X, place.Y, Lettering.Number(CountRadius * 1.55f), Inks.Ink, SKTextAlign.Center);
         canvas.Text(Caption, 0, Radius + 19, CaptionLettering, ground, SKTextAlign.Center);
     }
 }

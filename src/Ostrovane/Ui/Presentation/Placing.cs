@@ -32,9 +32,6 @@ internal static class Placing
     public static void SetWidth(this SceneObject resized, float width) =>
         resized.Size = (resized.Size.X + width - resized.Width, resized.Size.Y);
 
-    public static void SetHeight(this SceneObject resized, float height) =>
-        resized.Size = (resized.Size.X, resized.Size.Y + height - resized.Height);
-
     private static T From<T>(this T placed, Vector corner, float x, float down, float width, float height) where T : SceneObject
     {
         placed.AnchorMin = placed.AnchorMax = corner;

@@ -16,17 +16,7 @@ internal class EnemyActionsNav : TurnNav
 
     public void ActivateCard()
     {
-        if (IsBusy)
-            return;
-
         var enemy = Game.GetEnemy();
-        var cards = enemy.GetCardsInPlayArea();
-        if (enemy.GetNextActivation() < cards.Count)
-        {
-            Game.ZoomCardAndActivate(cards[enemy.GetNextActivation()]);
-            return;
-        }
-        enemy.CompleteActivation(Game, null);
-        EndStep(isSaved: true);
+        ActivateCard(enemy, enemy.GetNextActivation(), enemy.CompleteActivation);
     }
 }

@@ -10,10 +10,4 @@ internal abstract class NavigationComponent : Component
     public virtual void Clear() { }
 
     public virtual void Reset(bool immediate) { }
-
-    protected static void Show(Label? label, int number)
-    {
-        if (label != null)
-            label.Text = $"{number}";
-    }
 }

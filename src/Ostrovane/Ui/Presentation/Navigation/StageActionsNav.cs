@@ -33,18 +33,8 @@ internal class StageActionsNav : TurnNav
 
     public void ActivateCard()
     {
-        if (IsBusy)
-            return;
-
         var stage = Game.GetStage();
-        var cards = stage.GetCardsInPlayArea();
-        if (stage.GetNextActivation() < cards.Count)
-        {
-            Game.ZoomCardAndActivate(cards[stage.GetNextActivation()]);
-            return;
-        }
-        stage.CompleteActivation(Game, null);
-        EndStep(isSaved: true);
+        ActivateCard(stage, stage.GetNextActivation(), stage.CompleteActivation);
     }
 
     public void DrawCard() => RunDrawCard().Forget();

@@ -28,6 +28,22 @@ internal abstract class TurnNav : NavigationComponent
             Game.DisplayFighter(next);
     }
 
+    /// <summary>Opens the next card, which then activates by itself; with none left the activations are over.</summary>
+    protected void ActivateCard(CharacterModel owner, int next, Action<GameManager, CardModel?> completeActivation)
+    {
+        if (IsBusy)
+            return;
+
+        var cards = owner.GetCardsInPlayArea();
+        if (next < cards.Count)
+        {
+            Game.ZoomCardAndActivate(cards[next]);
+            return;
+        }
+        completeActivation(Game, null);
+        EndStep(isSaved: true);
+    }
+
     protected void EndStep(bool isSaved = false)
     {
         Game.CaptureGameState();
