@@ -21,8 +21,9 @@ public sealed class DialogTests : IDisposable
         _test.Tap("DEFEND");
         Assert.Equal(1, Result(answer));
 
-        var longest = Game.AskQuestion("Which one?", ["First", "Second", "Third", "Fourth", "Fifth", "Sixth"]);
-        _test.Tap("SIXTH");
+        var longest = Game.AskQuestion("Which one?", ["Discard a card", "Lose 2 health", "Move the boss", "Discard 1 power", "Place a minion", "Nothing"]);
+        Assert.All(Dialog<QuestionPopup>()._buttons, button => Assert.True(Lettering.Title(16).Measure(button.Caption) < button.Width));
+        _test.Tap("NOTHING");
         Assert.Equal(5, Result(longest));
 
         var optional = Game.AskQuestion("Attack?", ["Yes"], optional: true);

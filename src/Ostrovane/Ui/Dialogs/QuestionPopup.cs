@@ -7,6 +7,11 @@ internal class QuestionPopup : GameplayPopup
     private const int BackedOut = -1;
     private const float RowWidth = 620;
     private const float LargestButton = 200;
+    private const float RowHeight = 68;
+    private const float CaptionSize = 25;
+
+    /// <summary>Captions that would be smaller than this get a row more.</summary>
+    private static readonly Lettering SmallestCaption = Lettering.Title(17);
 
     private int _answer = NoAnswer;
 
@@ -23,7 +28,7 @@ internal class QuestionPopup : GameplayPopup
         Sheet sheet;
         Label question;
         Clickable back;
-        TapeButton[] buttons = [.. Enumerable.Range(0, 6).Select(_ => new TapeButton { Size = (146, 56), CaptionSize = 25, Components = [new ButtonSound()] })];
+        TapeButton[] buttons = [.. Enumerable.Range(0, 6).Select(_ => new TapeButton { Size = (146, 56), CaptionSize = CaptionSize, Components = [new ButtonSound()] })];
 
         return new SceneObject
         {
@@ -69,22 +74,28 @@ internal class QuestionPopup : GameplayPopup
 
     public void DoClick(int option) => _answer = option;
 
-    /// <summary>Puts the buttons in one row under the question, however long that is.</summary>
+    /// <summary>Puts the buttons in a row under the question, however long that is; long captions share more rows.</summary>
     public void LayoutButtons()
     {
         var shown = _buttons.Where(button => button.Active).ToList();
-        var width = Math.Min(LargestButton, (RowWidth + _buttonGap) / shown.Count - _buttonGap);
+        var needed = shown.Max(button => SmallestCaption.Measure(button.Caption)) + 26;
+        var columns = Math.Clamp((int)((RowWidth + _buttonGap) / (needed + _buttonGap)), 1, shown.Count);
+        var rows = (shown.Count + columns - 1) / columns;
+        columns = (shown.Count + rows - 1) / rows;
+        var width = Math.Min(LargestButton, (RowWidth + _buttonGap) / columns - _buttonGap);
         var pitch = width + _buttonGap;
 
         var textHeight = _question.HeightFor(_question.Width);
-        var height = textHeight + 152;
+        var height = textHeight + 84 + rows * RowHeight;
         _sheet.Size = (_sheet.Width, height);
         _question.Size = (_question.Width, textHeight);
         _question.Position = (0, height / 2 - 32 - textHeight / 2);
         for (var i = 0; i < shown.Count; i++)
         {
+            var (row, column) = (i / columns, i % columns);
+            var inRow = Math.Min(columns, shown.Count - row * columns);
             shown[i].Size = (width, shown[i].Height);
-            shown[i].Position = (pitch * (i + 0.5f - shown.Count / 2f), 62 - height / 2);
+            shown[i].Position = (pitch * (column + 0.5f - inRow / 2f), 62 - height / 2 + (rows - 1 - row) * RowHeight);
         }
     }
 
