@@ -181,22 +181,25 @@ public sealed class CardDialogTests : IDisposable
         Assert.Equal("SHOCKWAVE", Assert.Single(Test.Fighter.GetCardsInHand()).GetDisplayName());
     }
 
-    [Fact]
-    public void A_picker_that_is_aborted_while_a_card_returns_to_it_stays_away()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_picker_that_is_aborted_while_a_card_returns_to_it_stays_away(bool isDiscarding)
     {
         Start(["SHOCKWAVE", "GATHERING STORM"]);
-        var hand = Test.Fighter.GetCardsInHand();
-        Game.DiscardCards([.. hand], 1, 1, "Discard.").Forget();
+        var card = Test.Fighter.GetCardsInHand()[0];
+        Game.DiscardCards([.. Test.Fighter.GetCardsInHand()], 1, 1, "Discard.").Forget();
         Test.Advance(0.5f).Tap("SHOCKWAVE").Advance(0.05f);
 
-        Test.Host.Input.Down(Beside);
-        Test.Host.Input.Up(Beside);
-        Test.AdvanceUntil(() => hand[0].IsRevealed(), "the card's return");
+        var place = isDiscarding ? Test.Host.Scene.Root.AllInChildren<CardButton>().First(button => button.IsVisible).WorldPosition : Beside;
+        Test.Host.Input.Down(place);
+        Test.Host.Input.Up(place);
+        Test.AdvanceUntil(card.IsRevealed, "the card's return");
         Game.ClearPopups();
         Test.Advance(1);
 
         Assert.Empty(Test.Failures);
-        Assert.All(hand, card => Assert.True(card.IsRevealed()));
+        Assert.All(Test.Fighter.GetCardsInHand(), left => Assert.True(left.IsRevealed()));
     }
 
     [Fact]

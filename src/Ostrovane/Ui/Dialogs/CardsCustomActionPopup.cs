@@ -172,6 +172,10 @@ internal class CardsCustomActionPopup : GameplayPopup
             _isActing = false;
         }
 
+        // What the operation did may have ended the game.
+        if (IsDestroyed)
+            return;
+
         // The others keep their places in the spread while this card flies to its new one.
         var view = Take(card);
         var isLast = _isComplete;
@@ -222,6 +226,8 @@ internal class CardsCustomActionPopup : GameplayPopup
             popup.HideShader();
             _shader.Active = true;
             await popup.ClosePopup();
+            if (IsDestroyed)
+                return;
             _shader.Get<ImageFade>()!.DoFadeOut();
             await ZoomCard(neighbour);
         }
@@ -229,13 +235,16 @@ internal class CardsCustomActionPopup : GameplayPopup
 
     private void EndZoom(CardModel card, bool isPerformed)
     {
+        // The dialog may have been aborted while the zoomed card was on its way back.
+        if (IsDestroyed)
+            return;
+
         if (isPerformed)
         {
             Take(card).Destroy();
             _isDone = _isComplete;
         }
-        // The dialog may have been aborted while the zoomed card was on its way back.
-        if (!_isDone && !IsDestroyed)
+        if (!_isDone)
             ShowPopup();
     }
 

@@ -70,7 +70,7 @@ internal class CardsPreviewPopup : Component
 
     private async Task ZoomCard(CardModel card)
     {
-        if (_isDone)
+        if (_isDone || IsDestroyed)
             return;
 
         var view = _spread[card];
