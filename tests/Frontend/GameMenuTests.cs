@@ -15,6 +15,35 @@ public sealed class GameMenuTests
     }
 
     [Fact]
+    public void The_track_of_the_round_marks_what_runs_and_what_is_over()
+    {
+        using var test = TestGame.Start();
+        Assert.Equal(("FIGHTER TURN", 0), Track());
+
+        test.Fighter.StartTurn().Forget();
+        test.Fighter.CompletePhase(FighterModel.Phase.Threat);
+        test.Fighter.CompleteActStep(FighterModel.ActStep.Action);
+        Assert.Equal(("ACT", 2), Track());
+
+        test.Game._turn = GameManager.Turn.Enemy;
+        Assert.Equal(("ENEMY TURN", 8), Track());
+        test.Game._turn = GameManager.Turn.Stage;
+        var stage = test.Game.GetStage();
+        stage.InitTurn();
+        Assert.Equal(("ACTIVATION", 9), Track());
+        stage.CompleteActivation(test.Game, stage.GetMainCard());
+        Assert.Equal(("DRAW", 10), Track());
+        test.Game._turn = GameManager.Turn.GameOver;
+        Assert.Equal((null, 12), Track());
+
+        (string? Present, int Past) Track()
+        {
+            var labels = TurnSummaryPopup.Create().Get<TurnSummaryPopup>()!.ShowTurnSummary(test.Game, false).Object.AllInChildren<TurnLabel>().ToList();
+            return (labels.SingleOrDefault(label => label.When == TurnLabel.Time.Present)?.Text, labels.Count(label => label.When == TurnLabel.Time.Past));
+        }
+    }
+
+    [Fact]
     public void A_second_tap_on_its_button_closes_the_menu_but_no_screen_opened_from_it()
     {
         using var test = TestGame.Start();
