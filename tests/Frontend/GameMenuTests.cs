@@ -15,6 +15,28 @@ public sealed class GameMenuTests
     }
 
     [Fact]
+    public void The_editor_makes_a_game_a_sandbox_once_the_player_agrees()
+    {
+        using var test = TestGame.Start();
+        test.OpenMenu();
+        Assert.False(test.IsOnScreen("START EDITOR"));
+        test.Tap("RETURN TO GAME");
+
+        AchievementsModel.GetInstance().SetSandboxUnlocked(true);
+        test.OpenMenu().Tap("START EDITOR").Tap("NO");
+        Assert.False(test.Game.IsSandboxGame());
+        test.OpenMenu().Tap("START EDITOR").Tap("YES");
+        Assert.True(test.Game.IsSandboxGame());
+        Assert.True(test.IsOnScreen("EDIT DECK"));
+        Assert.False(test.IsOnScreen("START TURN"));
+
+        test.OpenMenu().Tap("STOP EDITOR");
+        Assert.True(test.IsOnScreen("START TURN"));
+        test.OpenMenu().Tap("START EDITOR");
+        Assert.True(test.IsOnScreen("EDIT DECK"));
+    }
+
+    [Fact]
     public void The_track_of_the_round_marks_what_runs_and_what_is_over()
     {
         using var test = TestGame.Start();

@@ -82,6 +82,19 @@ public sealed class CardDialogTests : IDisposable
     }
 
     [Fact]
+    public void A_zoomed_card_returns_to_where_its_owner_is_shown()
+    {
+        Start([]);
+        Game.ZoomCard(Test.Boss.GetMainCard());
+        Test.Advance(0.5f).TapAt(Beside).Advance(0.5f);
+        Assert.False(Game.IsFighterDisplayed());
+
+        Game.ZoomCard(Test.Fighter.GetMainCard());
+        Test.Advance(0.5f).TapAt(Beside).Advance(0.5f);
+        Assert.Equal(Test.Fighter, Game.GetDisplayedFighter());
+    }
+
+    [Fact]
     public void After_a_failed_action_the_next_one_can_be_taken_back()
     {
         Start([]);

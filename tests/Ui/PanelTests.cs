@@ -34,6 +34,23 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void While_one_fighter_acts_the_others_only_lead_back_to_him()
+    {
+        _test.Restore(new Situation(_test.Game, [FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Megan],
+            EnemyModel.BossId.Juan, StageModel.StageId.RozoRazidovar).Build());
+        BeginActPhase();
+        _test.Game.DisplayFighter(_test.Game.GetFighters()[1]);
+        _test.Advance(0.1f);
+        Assert.Equal(["NEXT FIGHTER"], Offered());
+
+        _test.Tap("NEXT FIGHTER");
+        Assert.Equal(_test.Fighter, _test.Game.GetDisplayedFighter());
+        _test.Game.PauseResolution();
+        _test.Game.ResetNav(true);
+        Assert.Empty(Offered());
+    }
+
+    [Fact]
     public void A_step_that_is_pressed_twice_runs_once()
     {
         var panel = _test.Host.Scene.Root.InChildren<FighterActionsNav>()!;
