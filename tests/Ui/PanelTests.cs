@@ -62,6 +62,23 @@ public sealed class PanelTests : IDisposable
         Assert.Single(_test.Boss.GetDeck().GetDrawnCards(), card => card != _test.Boss.GetMainCard());
     }
 
+    [Fact]
+    public void A_double_click_does_not_close_what_its_first_click_has_opened()
+    {
+        BeginActPhase();
+        var button = _test.Host.Scene.Root.InChildren<FighterActionsNav>()!._actionActButton.WorldPosition;
+        foreach (var wait in new[] { 0.15f, 0.5f })
+        {
+            _test.Host.Input.Down(button);
+            _test.Host.Input.Up(button);
+            _test.Advance(wait);
+        }
+        Assert.True(_test.IsOnScreen("DEFEND"));
+
+        _test.TapAt(button);
+        Assert.False(_test.IsOnScreen("DEFEND"));
+    }
+
     /// <summary>A game continued from the middle of a step could never go on.</summary>
     [Fact]
     public void A_deck_edited_during_a_step_waits_for_the_steps_own_snapshot()

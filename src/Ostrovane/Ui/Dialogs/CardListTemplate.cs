@@ -7,7 +7,7 @@ internal static class CardListTemplate
     {
         Size = Shade.Everything,
         Active = false,
-        Components = [new ImageFade(), new Clickable()],
+        Components = [new ImageFade(), new Clickable { _isClosing = true }],
     };
 
     /// <summary>The cards stand below the instructions, if there are any.</summary>

@@ -36,7 +36,7 @@ partial class CardPopup
             Size = (CardFace.Width, CardFace.Height),
             Children =
             [
-                shade = new Shade(ShadeStrength) { Size = Shade.Everything, Components = [new ImageFade(), new Clickable()] },
+                shade = new Shade(ShadeStrength) { Size = Shade.Everything, Components = [new ImageFade(), new Clickable { _isClosing = true }] },
                 buttons = new SceneObject
                 {
                     Children =

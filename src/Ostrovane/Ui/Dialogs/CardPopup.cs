@@ -165,8 +165,10 @@ internal partial class CardPopup : GameplayPopup
         _originalScale = _cardObject.Scale;
         _originalPosition = _cardObject.WorldPosition;
         _originalRotation = _cardObject.Rotation;
+        var gestures = _cardObject.Get<Clickable>()!;
+        gestures._isClosing = true;
         for (var direction = 0; direction < _onSwipe.Length; direction++)
-            _cardObject.Get<Clickable>()!.SetOnSwipe((Clickable.SwipeDirection)direction, _onSwipe[direction]);
+            gestures.SetOnSwipe((Clickable.SwipeDirection)direction, _onSwipe[direction]);
         _allButtonPanel.MoveToFront();
         AssignCardModel();
     }

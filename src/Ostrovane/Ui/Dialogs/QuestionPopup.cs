@@ -37,7 +37,7 @@ internal class QuestionPopup : GameplayPopup
             Children =
             [
                 new Shade(Shade.Question) { Size = Shade.Everything },
-                new SceneObject { Size = Shade.Everything, HitTarget = true, Components = [back = new Clickable()] },
+                new SceneObject { Size = Shade.Everything, HitTarget = true, Components = [back = new Clickable { _isClosing = true }] },
                 sheet = new Sheet { Size = (690, 190) },
                 question = new Label { Size = (624, 0), FontSize = 31, Weight = 800, FontWidth = 80, Color = Inks.Bone, Wrap = true },
                 .. buttons,

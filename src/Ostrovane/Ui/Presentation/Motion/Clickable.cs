@@ -6,6 +6,7 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
     public enum SwipeDirection { Up, Right, Down, Left }
 
     private const float HoldTime = 0.4f;
+    private const float DoubleClickTime = 0.25f;
 
     private readonly Action?[] _onSwipe = new Action?[4];
     private GameManager? _gameManager;
@@ -16,6 +17,7 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
 
     /// <summary>Counts up when a press begins and when it ends: a hold belongs to one press only.</summary>
     private int _press;
+    private double _appeared;
     private bool _isHeld;
     private bool _isSwiping;
     private Vector _startPosition;
@@ -24,6 +26,9 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
     /// <summary>How far a drag must go to count as a swipe.</summary>
     internal float _swipeThreshold = 25;
     internal SoundManager.UIAudio _sound;
+
+    /// <summary>A click closes something. The one right after its appearance does not: it ends a double click on what has opened it.</summary>
+    internal bool _isClosing;
 
     public void SetOnClick(Action? action) => _onClick = action;
 
@@ -51,7 +56,11 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
         return drag.Y > 0 ? SwipeDirection.Up : SwipeDirection.Down;
     }
 
-    public override void Start() => _gameManager = Host.Current.Find("GameManager")?.Get<GameManager>();
+    public override void Start()
+    {
+        _gameManager = Host.Current.Find("GameManager")?.Get<GameManager>();
+        _appeared = Time.Now;
+    }
 
     public void PointerDown(PointerEvent pointer)
     {
@@ -66,7 +75,7 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
 
     public void PointerClick(PointerEvent pointer)
     {
-        if (_isHeld)
+        if (_isHeld || _isClosing && Time.Now - _appeared < DoubleClickTime)
             return;
         if (_onClick != null && !_isSwiping)
             Run(_onClick);
