@@ -180,6 +180,19 @@ public sealed class CardDialogTests : IDisposable
     }
 
     [Fact]
+    public void Picking_does_not_end_while_a_picked_card_still_acts()
+    {
+        Start(["SHOCKWAVE", "GATHERING STORM"]);
+        SettingsModel.GetInstance().SetSpeedChooseCardConfirm(false);
+        var picked = Game.ZoomCardsCustomAction(Test.Fighter.GetCardsInHand(), 0, 0, "Pick.", "Pick", swipeUp: true, (_, _) => Time.Wait(2));
+        Test.Advance(0.5f).Tap("SHOCKWAVE").Tap("DONE").Advance(0.5f);
+        Assert.False(picked.IsCompleted);
+
+        Test.Advance(1.5f).Tap("DONE");
+        Assert.Equal(1, Answer(picked));
+    }
+
+    [Fact]
     public void A_pick_that_needs_a_second_look_can_be_taken_back()
     {
         Start(["SHOCKWAVE", "GATHERING STORM"]);

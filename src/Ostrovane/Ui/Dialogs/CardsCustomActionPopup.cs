@@ -70,7 +70,8 @@ internal class CardsCustomActionPopup : GameplayPopup
 
     public void ClosePopup()
     {
-        if (_gameManager.GetTutorialManager().CompleteStep(TutorialManager.Action.SkipCustomAction))
+        // A card on which the operation still runs counts, too.
+        if (!_isActing && _gameManager.GetTutorialManager().CompleteStep(TutorialManager.Action.SkipCustomAction))
             HidePopup(() =>
             {
                 _spread.GiveBack();
