@@ -85,6 +85,21 @@ public sealed class TitleScreenTests
         Assert.False(test.IsOnScreen("VIEW DECK"));
     }
 
+    [Theory]
+    [InlineData("KYORYU")]
+    [InlineData("DMITRI")]
+    public void The_info_box_leaves_what_was_tapped_in_sight(string fighter)
+    {
+        using var test = new TestGame();
+        Unlock(FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Dmitri);
+        test.Tap("ARCADE").Tap(fighter).Advance(0.5f);
+
+        var tile = test.Host.Scene.Root.AllInChildren<SelectTile>().Single(tile => tile.IsChosen);
+        var box = test.Host.Scene.Root.InChildren<MoreInfoBox>()!.Object;
+        Assert.True(Math.Abs(tile.WorldPosition.X - box.WorldPosition.X) >= (tile.Width + box.Width) / 2);
+        Assert.True(test.CanTap(fighter));
+    }
+
     [Fact]
     public void A_quick_start_asks_nothing()
     {
