@@ -193,6 +193,23 @@ public sealed class CardDialogTests : IDisposable
     }
 
     [Fact]
+    public void A_picker_that_is_paused_for_a_moment_stays_as_it_was()
+    {
+        Start(["SHOCKWAVE", "GATHERING STORM"]);
+        _ = Game.DiscardCards([.. Test.Fighter.GetCardsInHand()], 1, 1, "Discard.");
+        Test.Advance(0.5f);
+
+        Game.PauseResolution();
+        Test.Advance(0.1f);
+        Game.UnPauseResolution();
+        Test.Advance(1);
+
+        Assert.True(Test.Host.Scene.Root.InChildren<CardsCustomActionPopup>()!._shader.IsVisible);
+        Assert.True(Test.CanTap("SHOCKWAVE"));
+        Assert.True(Test.CanTap("DISCARD"));
+    }
+
+    [Fact]
     public void A_pick_that_needs_a_second_look_can_be_taken_back()
     {
         Start(["SHOCKWAVE", "GATHERING STORM"]);

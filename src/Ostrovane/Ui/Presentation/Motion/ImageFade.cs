@@ -10,6 +10,9 @@ internal class ImageFade : Component
     /// <summary>How opaque the object is once it has faded in.</summary>
     private float _targetAlpha;
 
+    /// <summary>Counts the fades: a new one takes over from one that still runs.</summary>
+    private int _fades;
+
     public float GetFadeInTime() => _fadeInTime;
 
     public float GetFadeOutTime() => _fadeOutTime;
@@ -19,10 +22,13 @@ internal class ImageFade : Component
     public void DoFadeOut(Action? callback = null)
     {
         var alpha = Object.Alpha;
-        Object.Animate(_fadeOutTime, part => Object.Alpha = alpha * (1 - part), () =>
+        Fade(_fadeOutTime, part => Object.Alpha = alpha * (1 - part), isLast =>
         {
-            Object.Active = false;
-            Object.Alpha = alpha;
+            if (isLast)
+            {
+                Object.Active = false;
+                Object.Alpha = alpha;
+            }
             callback?.Invoke();
         });
     }
@@ -34,7 +40,17 @@ internal class ImageFade : Component
         if (_targetAlpha == 0)
             _targetAlpha = Object.Alpha;
         Object.Active = true;
-        Object.Animate(_fadeInTime, part => Object.Alpha = _targetAlpha * part, done);
+        Fade(_fadeInTime, part => Object.Alpha = _targetAlpha * part, _ => done?.Invoke());
+    }
+
+    private void Fade(float seconds, Action<float> apply, Action<bool> done)
+    {
+        var fade = ++_fades;
+        Object.Animate(seconds, part =>
+        {
+            if (fade == _fades)
+                apply(part);
+        }, () => done(fade == _fades));
     }
 
     private IEnumerable<float> Hold(Action? callback)
