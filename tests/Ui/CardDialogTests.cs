@@ -207,6 +207,7 @@ public sealed class CardDialogTests : IDisposable
         Assert.True(Test.Host.Scene.Root.InChildren<CardsCustomActionPopup>()!._shader.IsVisible);
         Assert.True(Test.CanTap("SHOCKWAVE"));
         Assert.True(Test.CanTap("DISCARD"));
+        Assert.All(Test.Fighter.GetCardsInHand(), card => Assert.False(card.IsRevealed()));
     }
 
     [Fact]

@@ -8,6 +8,9 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
     private readonly List<SceneObject> _views = [];
     private readonly List<SceneObject> _buttonAreas = [];
 
+    /// <summary>Counts the flights: cards that are called back on their way to the panels do not land there.</summary>
+    private int _flights;
+
     public List<CardModel> Cards { get; } = [];
 
     public SceneObject this[CardModel card] => _views[Cards.IndexOf(card)];
@@ -40,6 +43,7 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
     /// <summary>Lets the cards fly from where they lie to their places in the spread.</summary>
     public void FlyIn()
     {
+        _flights++;
         foreach (var view in _views)
         {
             view.Active = true;
@@ -58,6 +62,7 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
     /// <summary>Sends the cards back to their places on the panels. One that is shown elsewhere meanwhile stays away.</summary>
     public void FlyBack(Action done, CardModel? away = null)
     {
+        var flight = ++_flights;
         HideButtons();
 
         // Each card learns its place on the panels, which show it again from their next reset on.
@@ -70,6 +75,8 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
 
         void Land()
         {
+            if (flight != _flights)
+                return;
             Reveal(away);
             done();
         }
