@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Ostrovane.Engine;
@@ -11,6 +12,9 @@ public static class Fonts
     private static readonly Lazy<SKTypeface> Face = new(Load);
     private static readonly Dictionary<(int Weight, int Width), SKTypeface> Faces = [];
 
+    /// <summary>Of texts at size 1: their widths grow exactly with the size. The same words are measured again and again.</summary>
+    private static readonly ConcurrentDictionary<(string Text, int Weight, int Width), float> Widths = new();
+
     public static SKFont Get(float size, int weight = 500, int width = 88, bool lean = false) => new(GetFace(weight, width), size)
     {
         Subpixel = true,
@@ -19,10 +23,14 @@ public static class Fonts
         SkewX = lean ? -Lean : 0,
     };
 
-    public static float Measure(string text, float size, int weight = 500, int width = 88)
+    public static float Measure(string text, float size, int weight = 500, int width = 88) =>
+        size * Widths.GetOrAdd((text, weight, width), MeasureAtSizeOne);
+
+    private static float MeasureAtSizeOne((string Text, int Weight, int Width) key)
     {
-        using var font = Get(size, weight, width);
-        return font.MeasureText(text);
+        const float size = 100;
+        using var font = Get(size, key.Weight, key.Width);
+        return font.MeasureText(key.Text) / size;
     }
 
     private static SKTypeface GetFace(int weight, int width)
