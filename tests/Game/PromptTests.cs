@@ -50,6 +50,27 @@ public sealed class PromptTests : IDisposable
     }
 
     [Fact]
+    public void A_list_of_cards_whose_last_pick_is_paused_does_not_come_back()
+    {
+        Fighter.AddCardToHand(Fighter.GetDeck().DrawCardAtIndex(Game, true, 0));
+        Fighter.AddCardToHand(Fighter.GetDeck().DrawCardAtIndex(Game, true, 0));
+        var picked = Game.ZoomCardsCustomAction([.. Fighter.GetCardsInHand()], 1, 1, "Pick a card.", "PICK", swipeUp: true, (card, _) => card.Discard());
+        _test.Advance(1);
+
+        // The card still flies to its new place, and then the others to theirs.
+        var pick = _test.TextsOnScreen().First(shown => shown.Text == "PICK").Object.WorldPosition;
+        _test.Host.Input.Down(pick);
+        _test.Host.Input.Up(pick);
+        _test.Advance(0.1f);
+        Game.PauseResolution();
+        _test.Advance(0.4f);
+        Game.UnPauseResolution();
+
+        _test.AdvanceUntil(() => picked.IsCompleted, "the pick");
+        Assert.Single(Fighter.GetCardsInHand());
+    }
+
+    [Fact]
     public void Each_dialog_opens_in_front_of_the_others()
     {
         for (var i = 0; i < 3; i++)

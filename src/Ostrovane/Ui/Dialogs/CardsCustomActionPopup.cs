@@ -71,12 +71,15 @@ internal class CardsCustomActionPopup : GameplayPopup
     public void ClosePopup()
     {
         // A card on which the operation still runs counts, too.
-        if (!_isActing && _gameManager.GetTutorialManager().CompleteStep(TutorialManager.Action.SkipCustomAction))
-            HidePopup(() =>
-            {
-                _spread.GiveBack();
-                _isDone = true;
-            });
+        if (_isActing || !_gameManager.GetTutorialManager().CompleteStep(TutorialManager.Action.SkipCustomAction))
+            return;
+
+        _isShowOnResume = false;
+        HidePopup(() =>
+        {
+            _spread.GiveBack();
+            _isDone = true;
+        });
     }
 
     public override void PausePopup()
