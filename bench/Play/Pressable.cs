@@ -3,6 +3,9 @@ namespace Ostrovane.Bench;
 /// <summary>A place where a press does something, and how much the random player is drawn to it.</summary>
 internal sealed record Pressable(string Name, Vector Place, float Weight)
 {
+    /// <summary>From the middle of a space, whose edge can still be pressed when a button covers the rest.</summary>
+    private const float SpaceReach = 26;
+
     private static readonly Vector[] Spots = [(0.5f, 0.5f), (0.5f, 0.1f), (0.1f, 0.5f), (0.9f, 0.5f), (0.5f, 0.9f)];
 
     public static List<Pressable> FindAll(GameManager game, GameRandom chance)
@@ -49,8 +52,8 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
             var weight = board.IsPlayerInteration() ? 6f / offered.Count : 0.05f;
             foreach (var hex in offered)
             {
-                var place = hex.Object.WorldPosition;
-                if (DisplayList.FindHit(list, place)?.InParents<IPointerClick>() == board)
+                var corner = hex.Object.WorldPosition - (SpaceReach, SpaceReach);
+                if (FindSpot(SkiaSharp.SKRect.Create(corner.X, corner.Y, 2 * SpaceReach, 2 * SpaceReach), board) is { } place)
                     result.Add(new Pressable($"space {hex.GetIndex()}", place, weight));
             }
         }
