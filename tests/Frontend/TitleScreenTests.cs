@@ -40,6 +40,32 @@ public sealed class TitleScreenTests
         Assert.False(test.IsOnScreen("CONTINUE"));
     }
 
+    [Fact]
+    public void A_double_click_takes_one_step_and_chooses_nothing_in_the_next()
+    {
+        using var test = new TestGame();
+        DoubleClick("ARCADE");
+        Assert.True(test.IsOnScreen("KYORYU"));
+        Assert.False(test.IsOnScreen("CONTINUE"));
+
+        test.Tap("KYORYU").Tap("CONTINUE");
+        Assert.True(test.IsOnScreen("THE CARTEL"));
+        DoubleClick("BACK");
+        Assert.True(test.IsOnScreen("KYORYU"));
+
+        void DoubleClick(string caption)
+        {
+            var place = test.TextsOnScreen().First(shown => shown.Text == caption).Object.WorldPosition;
+            for (var click = 0; click < 2; click++)
+            {
+                test.Host.Input.Down(place);
+                test.Host.Input.Up(place);
+                test.Advance(0.1f);
+            }
+            test.Advance(0.5f);
+        }
+    }
+
     // What is tapped, and the order numbers and the count of random picks that show then.
     [Theory]
     [InlineData("KYORYU,MEGAN", "KYORYU 1, MEGAN 2, RANDOM ?")]

@@ -7,6 +7,7 @@ internal abstract class SelectStep : Component
 
     private MoreInfoBox? _moreInfoBox;
     private UnlockInfoBox? _unlockInfoBox;
+    private double _appeared;
 
     protected TitleScreen _titleScreen = null!;
 
@@ -24,16 +25,24 @@ internal abstract class SelectStep : Component
 
     public override void Start()
     {
-        _frame.ContinueButton.OnClick = NextStep;
-        _frame.BackButton.OnClick = PreviousStep;
+        _appeared = Time.Now;
+        _frame.ContinueButton.OnClick = () => Do(NextStep);
+        _frame.BackButton.OnClick = () => Do(PreviousStep);
         for (var i = 0; i < _tiles.Length; i++)
         {
             var index = i;
             if (_tiles[i] is { } tile)
-                tile.OnClick = () => Clicked(index);
+                tile.OnClick = () => Do(() => Clicked(index));
         }
         if (_selectRandom != null)
-            _selectRandom.OnClick = () => Clicked(Random);
+            _selectRandom.OnClick = () => Do(() => Clicked(Random));
+    }
+
+    /// <summary>The second click of a double click falls on the step that the first one has opened: it chooses nothing there.</summary>
+    private void Do(Action choice)
+    {
+        if (Time.Now - _appeared >= Clickable.DoubleClickTime)
+            choice();
     }
 
     public abstract void NextStep();

@@ -6,7 +6,9 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
     public enum SwipeDirection { Up, Right, Down, Left }
 
     private const float HoldTime = 0.4f;
-    private const float DoubleClickTime = 0.25f;
+
+    /// <summary>So soon after something has opened, a click still belongs to what opened it.</summary>
+    internal const float DoubleClickTime = 0.25f;
 
     private readonly Action?[] _onSwipe = new Action?[4];
     private GameManager? _gameManager;
