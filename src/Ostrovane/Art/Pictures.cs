@@ -1,3 +1,6 @@
+using Ostrovane.Ui;
+using SkiaSharp;
+
 namespace Ostrovane.Art;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Ostrovane.Ui;
+
 namespace Ostrovane.Board;
 
 /// <summary>Frames the board beside the navigation column and zooms it between three levels.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using Ostrovane.Ui;
+
 namespace Ostrovane.Board;
 
 /// <summary>The board as the rules see it: tokens and spaces, and the player's choices on them.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Board;
 
 // The parts of a token. Seen over all tokens: first all rings, then all faces, all small tokens, all numbers.

@@ -1,3 +1,5 @@
+using Ostrovane.Art;
+
 namespace Ostrovane.Board;
 
 /// <summary>The spaces of the board and every geometric question about them.</summary>

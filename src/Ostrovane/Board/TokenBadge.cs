@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Board;
 
 /// <summary>A number on a token that shows for a moment.</summary>

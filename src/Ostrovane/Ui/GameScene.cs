@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using Ostrovane.Frontend;
+
 namespace Ostrovane.Ui;
 
 /// <summary>Builds the objects that live as long as the program.</summary>

@@ -1,3 +1,5 @@
+using Ostrovane.Frontend;
+
 namespace Ostrovane.Ui;
 
 /// <summary>Every template by its resource path.</summary>

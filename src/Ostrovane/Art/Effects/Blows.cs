@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Art;
 
 /// <summary>What flies apart: bursts, rays, rings, dots and pieces. All of it is there at once and is eaten away from within.</summary>

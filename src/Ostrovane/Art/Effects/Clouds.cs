@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Art;
 
 /// <summary>Smoke, fire and what splashes.</summary>

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Ostrovane.Art.Blows;
 using static Ostrovane.Art.Clouds;
 using static Ostrovane.Art.Signs;

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Art;
 
 /// <summary>What flies to the right, with its trail behind it. It leaves at time 0; the trail needs a moment to grow.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Art;
 
 /// <summary>One printed part of an effect, at every moment of its life from 0 to 1, around the origin.</summary>

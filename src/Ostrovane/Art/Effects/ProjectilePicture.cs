@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Projectile = Ostrovane.Ui.VFXManager.Projectile;
 
 namespace Ostrovane.Art;

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Art;
 
 /// <summary>Effects that say something: cuts, and icons that rise, fly or circle.</summary>

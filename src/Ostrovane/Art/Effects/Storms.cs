@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Art;
 
 /// <summary>Lightning: a new line several times in its short life.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>A button for an action on a card. Level with its effect on the card's face, it points there.</summary>

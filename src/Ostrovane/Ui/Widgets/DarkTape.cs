@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>A strip of dark tape with a light edge: the ground of an instruction, or a button with an icon.</summary>

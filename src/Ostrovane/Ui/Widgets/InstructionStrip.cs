@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The strip of tape above a list of cards: what to do with them, and a button that ends it.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>Darkens all that lies behind a dialog and keeps the pointer from it.</summary>

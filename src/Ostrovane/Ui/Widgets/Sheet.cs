@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>What a dialog lies on: a dark sheet with a title tape across its upper edge, or a bone one for long texts.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The game's button: a leaning strip of tape with a caption and, if wanted, an icon before it.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>

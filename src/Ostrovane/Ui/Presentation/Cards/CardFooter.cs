@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The ink bar at the foot with the card's owner and a piece of tape in the spot colour.</summary>

@@ -1,3 +1,5 @@
+using Ostrovane.Art;
+
 namespace Ostrovane.Ui;
 
 /// <summary>Where the parts of a face go: the art gives way to the rules, and a small view is written larger.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>What a card is printed in: the spot colour of its owner and the paper of its family.</summary>

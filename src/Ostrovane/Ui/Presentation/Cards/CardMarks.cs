@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>Where a family of cards has its mark: in the upper right corner, on the seam above the rules, or as its art.</summary>

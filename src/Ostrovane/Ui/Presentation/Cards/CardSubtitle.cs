@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The subtitle on a small tape that lies on the seam between art and rules.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The title on an ink tape that is as long as the text, with a tape in the spot colour showing below it.</summary>

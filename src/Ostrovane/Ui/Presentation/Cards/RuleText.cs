@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>Printed rules: sections with a fine line between them. What is too high is written smaller.</summary>

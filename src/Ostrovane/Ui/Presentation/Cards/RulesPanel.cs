@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The paper that the rules are printed on; its upper edge leans.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>A number with its icon on a plate at the card's right edge; a count of copies stands on bone, without icon.</summary>

@@ -1,3 +1,5 @@
+using Ostrovane.Art;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The panels that share the board's side while the board is zoomed out: everybody's cards, or everybody's numbers.</summary>

@@ -1,3 +1,5 @@
+using Ostrovane.Art;
+
 namespace Ostrovane.Ui;
 
 /// <summary>A character in one glance: its token, health and defense, and whether it has acted in this round.</summary>

@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The wall behind the panels of the column, with the displayed character's sign and dots of the same colour.</summary>

@@ -1,3 +1,5 @@
+using Ostrovane.Art;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The buttons that drive the turns.</summary>

@@ -1,3 +1,5 @@
+using Ostrovane.Art;
+
 namespace Ostrovane.Ui;
 
 /// <summary>One square for each part of a challenge: won, still open, or just failed.</summary>

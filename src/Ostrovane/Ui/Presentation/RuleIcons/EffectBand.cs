@@ -1,3 +1,6 @@
+using Ostrovane.Art;
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The band behind the icons of one card effect, with a tab that names it.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>One icon of a strip with its text. Icons are built in a box of 100 and scaled by their strip.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Ostrovane.Ui;
 
 /// <summary>The icon objects of one side of a card, flowed into centred rows.</summary>

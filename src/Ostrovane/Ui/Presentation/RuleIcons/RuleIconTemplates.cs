@@ -1,3 +1,5 @@
+using Ostrovane.Art;
+using SkiaSharp;
 using static Ostrovane.Model.RuleIcon;
 
 namespace Ostrovane.Ui;

@@ -1,3 +1,5 @@
+using Ostrovane.Art;
+
 namespace Ostrovane.Ui;
 
 /// <summary>Plays every sound of the game. A sound never fails its caller.</summary>

@@ -1,0 +1,162 @@
+using SkiaSharp;
+using static Ostrovane.Model.StageModel;
+
+namespace Ostrovane.Art;
+
+/// <summary>What is printed on the spaces of a board: where everybody and everything enters, and the stage's own terrain.</summary>
+internal static class SpaceMarks
+{
+    private const float Radius = BoardPicture.HexRadius;
+
+    /// <summary>The walls, cover, rooms and machines of a stage, as columns and rows of the board.</summary>
+    private static readonly Dictionary<StageId, (Action<SKCanvas, Vector, StageLook> Paint, (int X, int Y)[] Spaces)> Terrain = new()
+    {
+        [StageId.RightToRemainSilent] = (Wall, [(0, 7), (1, 6), (2, 5), (3, 5), (4, 5), (2, 2), (3, 1), (4, 0), (7, -1), (8, -1), (9, -1), (10, -2), (11, -2), (7, 3), (8, 2)]),
+        [StageId.SupplyAndDemand] = (Cover, [(0, 8), (1, 4), (2, -1), (2, 1), (5, -2), (8, -3), (8, 4), (10, -1), (10, 2), (11, -4)]),
+        [StageId.RevodEvavevod] = (RecruitSpace, [(0, 4), (5, 6), (6, -3), (11, -1)]),
+        [StageId.Compromised] = (SafeRoom, [(5, 1), (5, 2), (5, 3), (6, 1), (6, 2)]),
+        [StageId.OriginalCopy] = (CloningTank, [(2, 3), (5, -2), (2, 6), (8, 3), (8, 0)]),
+        [StageId.VurivOvarurozavo] = (Buzzsaw, [(10, -2), (0, 0), (0, 6), (7, 2), (9, 4)]),
+    };
+
+    /// <summary>The conveyor belts of the building site: first space, direction and length.</summary>
+    private static readonly (CubeIndex First, CubeIndex Step, int Length)[] Belts =
+    [
+        (new(6, -2), new(1, 0), 4),
+        (new(5, 0), new(-1, 0), 5),
+        (new(4, 2), new(-1, 1), 4),
+        (new(2, 7), new(1, -1), 5),
+        (new(9, 0), new(0, 1), 4),
+    ];
+
+    public static void PaintAll(SKCanvas canvas, StageLook look)
+    {
+        var stage = (int)look.Id;
+        if (look.Id == StageId.VurivOvarurozavo)
+            PaintBelts(canvas, look);
+        foreach (var space in FighterSpawnLocations[stage])
+            Faint(canvas, BoardPicture.Center(space), "ShoePrint", 30, Inks.Bone.Faint(0.41f));
+        Faint(canvas, BoardPicture.Center(BossSpawnLocations[stage]), "Skull", 36, new SKColor(0xFFFF7A6B).Faint(0.51f));
+        if (Terrain.TryGetValue(look.Id, out var terrain))
+            foreach (var (x, y) in terrain.Spaces)
+                terrain.Paint(canvas, BoardPicture.Center(new CubeIndex(x, y)), look);
+        foreach (var space in MinionSpawnLocations[stage])
+            Entry(canvas, BoardPicture.Center(space));
+        for (var color = CardModel.CardColor.Blue; color <= CardModel.CardColor.Yellow; color++)
+            ObjectiveSpace(canvas, BoardPicture.Center(ObjectiveSpawnLocations[stage][(int)color]), color);
+    }
+
+    /// <summary>The stage's own kind of space, if it has one.</summary>
+    public static void PaintTerrain(SKCanvas canvas, StageLook look, Vector center)
+    {
+        if (Terrain.TryGetValue(look.Id, out var terrain))
+            terrain.Paint(canvas, center, look);
+    }
+
+    public static void Wall(SKCanvas canvas, Vector center, StageLook look)
+    {
+        var top = look.Plate.Paler(0.42f);
+        float x = center.X, y = center.Y - 7;
+        canvas.Hexagon(x, y + 10, Radius * 0.97f, Inks.Ink);
+        canvas.Hexagon(x, y + 8, Radius * 0.9f, look.Plate.Darker(0.7f));
+        canvas.Hexagon(x, y, Radius * 0.88f, Inks.Ink);
+        using var stone = Shapes.Hexagon(x, y, Radius * 0.81f);
+        canvas.Fill(stone, top);
+
+        canvas.Save();
+        canvas.ClipPath(stone, antialias: true);
+        using var joint = Draw.Lined(top.Darker(0.5f), 3);
+        const float height = 15, width = 24;
+        for (var row = 0; row < 5; row++)
+        {
+            var edge = y - Radius * 0.7f + row * height;
+            canvas.DrawLine(x - Radius, edge, x + Radius, edge, joint);
+            for (var brick = 0; brick < 4; brick++)
+            {
+                var side = x - Radius + brick * width + row % 2 * width / 2;
+                canvas.DrawLine(side, edge, side, edge + height, joint);
+            }
+        }
+        canvas.Restore();
+    }
+
+    public static void Cover(SKCanvas canvas, Vector center, StageLook look)
+    {
+        var sand = new SKColor(0xFFE2BD86);
+        var (x, y) = center;
+        using var plate = Shapes.Hexagon(x, y, Radius * 0.92f);
+        canvas.Fill(plate, sand.Darker(0.62f));
+        canvas.Save();
+        canvas.ClipPath(plate, antialias: true);
+        canvas.Stripes(new(x - Radius, y - Radius, x + Radius, y + Radius), 15, 5, sand.Darker(0.42f));
+        canvas.Restore();
+        using var line = Shapes.Hexagon(x, y, Radius * 0.84f);
+        canvas.Dashes(line, sand, 4, 11, 6);
+        canvas.Icon("ShieldHalfFull", x, y, 36, sand, 6);
+    }
+
+    public static void SafeRoom(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, new(0xFF5CE08C), "ExitRun", 32);
+
+    public static void CloningTank(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, new(0xFF62E8CC), "TestTube", 34);
+
+    public static void RecruitSpace(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, new(0xFFFF8A5C), "AccountGroup", 36);
+
+    public static void Buzzsaw(SKCanvas canvas, Vector center, StageLook look)
+    {
+        var (x, y) = center;
+        canvas.Disc(x, y, Radius * 0.8f, Inks.Ink);
+        canvas.Icon("SawBlade", x, y, 68, new(0xFFC9D2D8));
+        canvas.Disc(x, y, 12, Inks.Ink);
+        canvas.Disc(x, y, 8, Inks.Danger);
+    }
+
+    /// <summary>A piece of conveyor belt that runs in that direction, in degrees.</summary>
+    public static void Belt(SKCanvas canvas, Vector center, StageLook look, float direction)
+    {
+        canvas.Hexagon(center.X, center.Y, Radius * 0.92f, Inks.Ink.Faint(0.59f));
+        canvas.Icon("ChevronTripleRight", center.X, center.Y, 58, look.Accent.Faint(0.75f), turn: direction);
+    }
+
+    private static void PaintBelts(SKCanvas canvas, StageLook look)
+    {
+        foreach (var (first, step, length) in Belts)
+        {
+            var way = BoardPicture.Center(first + step) - BoardPicture.Center(first);
+            var direction = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+            for (var i = 0; i < length; i++)
+                Belt(canvas, BoardPicture.Center(first) + way * i, look, direction);
+        }
+    }
+
+    /// <summary>A space with a double line and a sign.</summary>
+    private static void Zone(SKCanvas canvas, Vector center, SKColor ink, string icon, float size)
+    {
+        var (x, y) = center;
+        canvas.Hexagon(x, y, Radius * 0.92f, ink.Darker(0.66f));
+        using var outer = Shapes.Hexagon(x, y, Radius * 0.86f);
+        canvas.Line(outer, ink, 4);
+        using var inner = Shapes.Hexagon(x, y, Radius * 0.7f);
+        canvas.Line(inner, ink.Faint(0.59f), 2);
+        canvas.Icon(icon, x, y, size, ink, 6);
+    }
+
+    /// <summary>Three wedges that point into the space.</summary>
+    private static void Entry(SKCanvas canvas, Vector center)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var angle = MathF.PI / 6 + i * MathF.Tau / 3;
+            Vector At(float distance, float side) => Shapes.Around(center.X, center.Y, Radius * 0.66f, angle)
+                + Shapes.Around(0, 0, distance, angle) + Shapes.Around(0, 0, side, angle + MathF.PI / 2);
+            canvas.Polygon(new(0xFFFF9440), At(6, -10), At(-7, 0), At(6, 10));
+        }
+    }
+
+    private static void ObjectiveSpace(SKCanvas canvas, Vector center, CardModel.CardColor color)
+    {
+        canvas.Ring(center.X, center.Y, 21, color.Ink().Faint(0.78f), 3);
+        canvas.Icon(color.Icon(), center.X, center.Y, 18, color.Ink().Faint(0.82f));
+    }
+
+    private static void Faint(SKCanvas canvas, Vector center, string icon, float size, SKColor ink) => canvas.Icon(icon, center.X, center.Y, size, ink);
+}

@@ -1,0 +1,131 @@
+using SkiaSharp;
+
+namespace Ostrovane.Art;
+
+/// <summary>The tokens by their paths, with the signs that are laid on them.</summary>
+internal static class TokenPictures
+{
+    private const float FigureSize = 80;
+
+    /// <summary>Narrower places show a thing as a small square with its sign.</summary>
+    private const float SmallestWhole = 30;
+
+    /// <summary>The picture of a token, by its folder and name.</summary>
+    public static Sprite? Paint(string path, string folder, string name) => folder switch
+    {
+        "Fighters" => Fighter(path, name),
+        "Allies" => Figure(path, name, TokenShape.Disc, Inks.Bone),
+        "Rivals" => Figure(path, name, TokenShape.Saw, Inks.Danger),
+        "Objectives" => Objective(path, name),
+        "Attachments" => Attachment(path, name),
+        "Special" => Special(path, name),
+        "" when name == "Loot" => Thing(path, (54, 50), canvas => Tokens.Crate(canvas, 27, 25), canvas => Tokens.Mini(canvas, Inks.Crate, null, "?")),
+        _ when folder.StartsWith("Enemies/", StringComparison.Ordinal) => Enemy(path, name),
+        _ => null,
+    };
+
+    /// <summary>What the game lays on tokens and spaces.</summary>
+    public static Sprite? PaintSign(string path, string name)
+    {
+        if (ShapeOf(name, "Shadow") is { } shadow)
+            return Sign(90, canvas => BoardSigns.Shadow(canvas, shadow));
+        if (ShapeOf(name, "Lit") is { } light)
+            return Sign(96, canvas => BoardSigns.Light(canvas, light));
+        if (name.StartsWith("Step", StringComparison.Ordinal))
+            return Sign(84, canvas => BoardSigns.Step(canvas, name[4..], isLast: false));
+        if (name.StartsWith("End", StringComparison.Ordinal))
+            return Sign(84, canvas => BoardSigns.Step(canvas, name[3..], isLast: true));
+        return name switch
+        {
+            "Exhausted" => Sign(64, canvas => BoardSigns.Asleep(canvas, Inks.Bone)),
+            "ExhaustedGreen" => Sign(64, canvas => BoardSigns.Asleep(canvas, new(0xFF5CE08C))),
+            "Target" => Sign(104, BoardSigns.Target),
+            "Charged" => Sign(84, BoardSigns.Charged),
+            "ChargedRim" => Sign(66, BoardSigns.ChargedRim),
+            "Smoke" => Sign(90, BoardSigns.Smoke),
+            "Health" => Sign(34, BoardSigns.Health),
+            "Defense" => Sign(34, BoardSigns.Defense),
+            "Power" => Sign(30, BoardSigns.Power),
+            "Wound" => Sign(48, BoardSigns.Wound),
+            "Offered" => Sign(100, canvas => BoardSigns.Offered(canvas, isFull: true)),
+            "Outlined" => Sign(100, canvas => BoardSigns.Offered(canvas, isFull: false)),
+            "Reach" => Sign(74, BoardSigns.Reach),
+            "Arrow" => Sign(34, BoardSigns.Arrow),
+            _ => null,
+        };
+
+        Sprite Sign(float size, Action<SKCanvas> paint) => Pictures.Square(path, size, paint, size);
+
+        static TokenShape? ShapeOf(string name, string beginning) =>
+            name.StartsWith(beginning, StringComparison.Ordinal) && Enum.TryParse<TokenShape>(name[beginning.Length..], out var shape) ? shape : null;
+    }
+
+    private static Sprite Fighter(string path, string name)
+    {
+        if (!name.EndsWith("Gold", StringComparison.Ordinal))
+            return Figure(path, name, TokenShape.Disc, Inks.Bone);
+        var who = Cast.Find(name[..^4]);
+        return Pictures.Square(path, FigureSize, canvas =>
+        {
+            Tokens.Face(canvas, who, TokenShape.Disc, Inks.Bone, 0, 0);
+            Tokens.StoryLine(canvas, 0, 0);
+        }, FigureSize);
+    }
+
+    /// <summary>A boss, or a minion with the colour of its copy at the end of its name.</summary>
+    private static Sprite Enemy(string path, string name)
+    {
+        foreach (var color in Enum.GetValues<CardModel.CardColor>())
+            if (name.EndsWith(color.ToString(), StringComparison.Ordinal))
+                return Minion(path, Cast.Find(name[..^color.ToString().Length]), color);
+        return Figure(path, name, TokenShape.Saw, Inks.Danger);
+    }
+
+    private static Sprite Minion(string path, Character who, CardModel.CardColor color) => Pictures.Square(path, FigureSize, canvas =>
+    {
+        Tokens.Face(canvas, who, TokenShape.Octagon, color.Ink(), 0, 0);
+        Tokens.Copy(canvas, color, -22, -23, 9.6f);
+    }, FigureSize);
+
+    private static Sprite Figure(string path, string name, TokenShape shape, SKColor rim) =>
+        Pictures.Square(path, FigureSize, canvas => Tokens.Face(canvas, Cast.Find(name), shape, rim, 0, 0), FigureSize);
+
+    /// <summary>A colour and a side, as in "ObjectiveBlueActive".</summary>
+    private static Sprite Objective(string path, string name)
+    {
+        var isActive = !name.EndsWith("Inactive", StringComparison.Ordinal);
+        var color = Enum.Parse<CardModel.CardColor>(name["Objective".Length..^(isActive ? "Active" : "Inactive").Length]);
+        return Thing(path, (66, 62), canvas => Tokens.Objective(canvas, color, isActive, 33, 31), canvas => Tokens.Mini(canvas, color.Ink(), "TreasureChest"));
+    }
+
+    /// <summary>The sign of a card: the owner's name and the number of its kind, as in "Dmitri7".</summary>
+    private static Sprite Attachment(string path, string name)
+    {
+        var owner = name.TrimEnd([.. "0123456789"]);
+        var icon = owner == "Bane" ? "Tsunami" : Artwork.Of(Artwork.DeckOf(owner), name[owner.Length..]).Sign;
+        return Pictures.Square(path, 76, canvas => Tokens.Mini(canvas, Inks.Bone, icon));
+    }
+
+    private static Sprite Special(string path, string name) => name switch
+    {
+        "Ammo" => Pictures.Square(path, 100, canvas => Glyphs.Paint(canvas, RuleIcon.IconType.Ammo, 0, 0, 90)),
+        "Current" => Pictures.Square(path, 100, canvas => Glyphs.Paint(canvas, RuleIcon.IconType.Current, 0, 0, 90)),
+        "Mercy" => Pictures.Square(path, 100, canvas => canvas.Icon("HandHeart", 0, 0, 84, Inks.Bone, 16)),
+        "ShadowIllusion" => Pictures.Square(path, FigureSize, canvas => Tokens.Sign(canvas, "Ghost", Cast.Find("SHADOW").Spot, 0, 0), FigureSize),
+        _ => Figure(path, name, TokenShape.Saw, Inks.Danger),
+    };
+
+    /// <summary>A thing on the board; on the edge of a figure's token only its sign is shown.</summary>
+    private static Sprite Thing(string path, Vector size, Action<SKCanvas> whole, Action<SKCanvas> mini) => new(path, size, (canvas, area) =>
+    {
+        if (area.X >= SmallestWhole)
+        {
+            canvas.Scale(area.X / size.X);
+            whole(canvas);
+            return;
+        }
+        canvas.Translate(area.X / 2, area.Y / 2);
+        canvas.Scale(Math.Min(area.X, area.Y) / 100);
+        mini(canvas);
+    });
+}

@@ -1,0 +1,92 @@
+using SkiaSharp;
+
+namespace Ostrovane.Art;
+
+/// <summary>The pictures that the cards are put together from. Each is composed for the size of its place on the card.</summary>
+internal static class CardPictures
+{
+    private static readonly Vector ArtSize = (480, 460);
+    private static readonly Vector CardSize = (500, 700);
+    private static readonly Vector MarkSize = (96, 96);
+    private static readonly Vector TapeSize = (200, 38);
+
+    /// <summary>The picture of a deck's folder, such as "Fighters/Kyoryu", with that file name.</summary>
+    public static Sprite? Paint(string path, string deck, string file)
+    {
+        // Both sides of a character share a folder.
+        if (deck == "AlliesRivals" && !file.StartsWith("Art", StringComparison.Ordinal))
+            (deck, file) = file.StartsWith("Ally", StringComparison.Ordinal) ? ("Allies", file[4..]) : ("Rivals", file[5..]);
+
+        if (deck.StartsWith("Stories/", StringComparison.Ordinal))
+            return new(path, ArtSize, (canvas, size) => Posters.Story(canvas, size, file));
+        if (Rest(file, "ArtBackground") is { } side)
+            return new(path, ArtSize, (canvas, size) => Background(canvas, size, deck, side));
+        if (Rest(file, "Art") is { } kind)
+            return new(path, ArtSize, (canvas, size) => Art(canvas, size, deck, kind));
+        if (Rest(file, "Poster") is { } motif)
+            return new(path, Scene.DesignSize, (canvas, size) => CardArt.PaintBesideSheet(canvas, size, Artwork.Of(deck, motif)));
+        if (Rest(file, "Background") is { } color)
+            return new(path, ArtSize, (canvas, size) => Grounds.Paint(canvas, new(0, 0, size.X, size.Y), Copy(color).Ink(), Ground.Slash, new Lots(file)));
+        if (file == "Reverse")
+            return new(path, CardSize, canvas => CardBacks.Paint(canvas, deck));
+        if (Rest(file, "Header") is { } mark)
+            return new(path, MarkSize, canvas => Mark(canvas, mark));
+        if (Rest(file, "Divider") is { } tape)
+            return new(path, TapeSize, (canvas, size) => Divider(canvas, size, InkOf(deck, tape)));
+        if (Rest(file, "Footer") is { } footer)
+            return new(path, (500, 40), (canvas, size) => Footer(canvas, size, InkOf(deck, footer)));
+        if (file == "Terrain" && Rest(deck, "Stages/") is { } stage && StageLook.Find(stage) is { } look)
+            return new(path, MarkSize, canvas => SpaceMarks.PaintTerrain(canvas, look, MarkSize * 0.5f));
+        return file.StartsWith("AttackType", StringComparison.Ordinal) ? new(path, MarkSize, _ => { }) : null;
+    }
+
+    private static void Background(SKCanvas canvas, Vector size, string deck, string side)
+    {
+        if (side == "Reverse")
+            CardArt.ChargedGround(canvas, size);
+        else if (Rest(deck, "Fighters/") is { } fighter)
+            FaceGround(canvas, size, Cast.Find(side == "Front" ? fighter : side));
+        else
+            Grounds.Paint(canvas, new(0, 0, size.X, size.Y), InkOf(deck, ""), Ground.Rays, new Lots(deck));
+    }
+
+    private static void FaceGround(SKCanvas canvas, Vector size, Character who) => CardArt.FaceGround(canvas, size, who, who.Spot);
+
+    private static void Art(SKCanvas canvas, Vector size, string deck, string kind)
+    {
+        if (kind == "0" && Rest(deck, "Fighters/") is { } fighter)
+            CardArt.Face(canvas, size, Cast.Find(fighter), Cast.Find(fighter).Spot);
+        else if (kind == "0" && Rest(deck, "Stages/") is { } stage && StageLook.Find(stage) is { } look)
+            CardArt.StagePlate(canvas, size, look);
+        else
+            CardArt.Paint(canvas, size, Artwork.Of(deck, kind));
+    }
+
+    /// <summary>The kind of an attack or the colour of a copy; every other header has no mark.</summary>
+    private static void Mark(SKCanvas canvas, string mark)
+    {
+        if (Enum.TryParse<Defense.Type>(Rest(mark, "Attack"), out var kind) && kind != Defense.Type.Random)
+            DefenseTokens.Paint(canvas, kind, MarkSize.X / 2, MarkSize.Y / 2, 92);
+        else if (Copy(mark) is var color && color != CardModel.CardColor.None)
+            Tokens.Copy(canvas, color, MarkSize.X / 2, MarkSize.Y / 2, 46);
+    }
+
+    private static void Divider(SKCanvas canvas, Vector size, SKColor ink)
+    {
+        canvas.Tape(new(4, 0, size.X - 4, size.Y), Inks.Ink);
+        canvas.Tape(new(4, size.Y * 0.1f, size.X - 12, size.Y * 0.9f), ink.Readable().Ground);
+    }
+
+    private static void Footer(SKCanvas canvas, Vector size, SKColor ink)
+    {
+        canvas.Box(new(0, 0, size.X, size.Y), Inks.Ink);
+        canvas.Tape(new(size.X - 128, size.Y * 0.2f, size.X - 44, size.Y * 0.6f), ink);
+    }
+
+    private static SKColor InkOf(string deck, string color) =>
+        Copy(color) is var copy && copy != CardModel.CardColor.None ? copy.Ink() : Artwork.SpotOf(deck);
+
+    private static CardModel.CardColor Copy(string name) => Enum.TryParse<CardModel.CardColor>(name, out var color) ? color : CardModel.CardColor.None;
+
+    private static string? Rest(string text, string beginning) => text.StartsWith(beginning, StringComparison.Ordinal) ? text[beginning.Length..] : null;
+}

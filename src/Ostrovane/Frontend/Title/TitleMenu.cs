@@ -1,0 +1,52 @@
+using Ostrovane.Art;
+using Ostrovane.Ui;
+
+namespace Ostrovane.Frontend;
+
+/// <summary>The modes of play, at their places on the poster. What is not built yet has no button.</summary>
+internal sealed class TitleMenu : SceneObject
+{
+    private const float Left = 58;
+    private const float Middle = 461;
+
+    public TitleMenu()
+    {
+        Size = Scene.DesignSize;
+        (TapeButton Button, bool IsOffered)[] entries =
+        [
+            (StoryModeButton, Enum.GetValues<HeroStoryModel.StoryId>().Any(HeroStoryModel.IsBuilt)),
+            (ArcadeModeButton, true),
+            (QuickStartButton, true),
+            (ChallengeButton, Enum.GetValues<ChallengesManager.ChallengeId>().Any(ChallengesManager.IsBuilt)),
+            (StoreButton, StoreStep.HasLinks),
+            (ExitButton, true),
+        ];
+        var offered = entries.Where(entry => entry.IsOffered).Select(entry => entry.Button).ToList();
+        var top = Middle - offered.Sum(HeightOf) / 2;
+        foreach (var button in offered)
+        {
+            var isMain = button.Kind == ButtonKind.Main;
+            button.Add(new ButtonSound());
+            Add(button).At(Left, top, isMain ? 330 : 250, isMain ? 74 : 52);
+            top += HeightOf(button);
+        }
+
+        static float HeightOf(TapeButton button) => button.Kind == ButtonKind.Main ? 87 : 63;
+    }
+
+    public TapeButton StoryModeButton { get; } = Main("STORY MODE", "BookOpenPageVariant");
+
+    public TapeButton ArcadeModeButton { get; } = Main("ARCADE", "SwordCross");
+
+    public TapeButton QuickStartButton { get; } = Main("QUICK START", "Flash");
+
+    public TapeButton ChallengeButton { get; } = Other("CHALLENGES", "Trophy");
+
+    public TapeButton StoreButton { get; } = Other("STORE", "Cart");
+
+    public TapeButton ExitButton { get; } = Other("EXIT", "ExitRun");
+
+    private static TapeButton Main(string caption, string icon) => new(caption, icon) { CaptionSize = 40 };
+
+    private static TapeButton Other(string caption, string icon) => new(caption, icon) { CaptionSize = 28, Kind = ButtonKind.Other };
+}

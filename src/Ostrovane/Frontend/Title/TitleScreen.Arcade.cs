@@ -1,0 +1,108 @@
+using Ostrovane.Ui;
+
+namespace Ostrovane.Frontend;
+
+// The way to an arcade game: fighters, enemy, stage. A quick start leaves all of them to chance.
+partial class TitleScreen
+{
+    internal string _fighterSelectStepPath = "Prefabs/Frontend/FighterSelectStep";
+    internal string _enemySelectStepPath = "Prefabs/Frontend/EnemySelectStep";
+    internal string _stageSelectStepPath = "Prefabs/Frontend/StageSelectStep";
+    internal string _questionPopupPrefab = "Prefabs/Dialogs/QuestionPopup";
+
+    private async Task ShowNewArcadeGame()
+    {
+        if (!await ContinueArcadeSavedGame())
+            ShowFightersStep();
+    }
+
+    private void ShowFightersStep() => CreateSelectStep<CharacterSelectStep>(_fighterSelectStepPath).SelectFighters(this, _fighterIds);
+
+    public void CompleteFightersStep(List<int> fighterIds)
+    {
+        _fighterIds = fighterIds;
+        ShowEnemyStep();
+    }
+
+    public void GoBackFromFightersStep() => ShowTitleScreen();
+
+    private void ShowEnemyStep() => CreateSelectStep<CharacterSelectStep>(_enemySelectStepPath).SelectEnemy(this, _enemyId);
+
+    public void CompleteEnemyStep(int enemyId)
+    {
+        _enemyId = enemyId;
+        ShowStageStep();
+    }
+
+    public void GoBackFromEnemyStep()
+    {
+        _enemyId = EnemyModel.RANDOM;
+        ShowFightersStep();
+    }
+
+    private void ShowStageStep() => CreateSelectStep<StageSelectStep>(_stageSelectStepPath).SelectStage(this, _stagePreviewImage, _stageId);
+
+    public void CompleteStageStep(int stageId)
+    {
+        _stageId = stageId;
+        GetGameManager().StartGame(_fighterIds!, null, null, _enemyId, _stageId, null, "Arcade Game");
+        Close();
+    }
+
+    public void GoBackFromStageStep()
+    {
+        _stageId = StageModel.RANDOM;
+        _stagePreviewImage.Active = false;
+        ShowEnemyStep();
+    }
+
+    private async Task QuickStart()
+    {
+        if (await ContinueArcadeSavedGame())
+            return;
+
+        var settings = SettingsModel.GetInstance();
+        var count = settings.GetQuickStartFighters();
+        GetGameManager().StartGame(
+            Fill(FighterModel.RANDOM),
+            Fill(settings.IsQuickStartAllies() ? AllyRivalModel.RANDOM : AllyRivalModel.NONE),
+            Fill(settings.IsQuickStartRivals() ? AllyRivalModel.RANDOM : AllyRivalModel.NONE),
+            EnemyModel.RANDOM, StageModel.RANDOM, null, "Quick Start");
+        Close();
+
+        List<int> Fill(int id) => [.. Enumerable.Repeat(id, count)];
+    }
+
+    /// <summary>Asks what to do with a saved arcade or quick-start game.</summary>
+    /// <returns>Whether no new game is wanted any more.</returns>
+    private async Task<bool> ContinueArcadeSavedGame()
+    {
+        if (!GameSaveData.CheckExists(isStory: false))
+            return false;
+
+        switch (await AskToContinue("Continue the ARCADE game in progress, or abandon it and start a new game?"))
+        {
+            case 0:
+                if (GetGameManager().ContinueSavedGame(isStory: false))
+                    Close();
+                return true;
+            case 1:
+                GameSaveData.Delete(isStory: false);
+                return false;
+            default:
+                ShowTitleScreen();
+                return true;
+        }
+    }
+
+    /// <summary>0 to continue, 1 to abandon, -1 when the player taps beside the question.</summary>
+    private async Task<int> AskToContinue(string question)
+    {
+        var dialog = GetGameManager().CreateObject(Object, _questionPopupPrefab);
+        dialog.LocalPosition = Vector.Zero;
+        _question = dialog.Get<QuestionPopup>()!;
+        var answer = await _question.AskQuestion(GetGameManager(), question, ["Continue", "Abandon"], optional: true);
+        _question = null;
+        return answer;
+    }
+}

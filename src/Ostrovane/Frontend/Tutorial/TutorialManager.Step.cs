@@ -1,0 +1,39 @@
+using Ostrovane.Ui;
+
+namespace Ostrovane.Frontend;
+
+partial class TutorialManager
+{
+    public enum Vertical { Center, Top, Bottom }
+
+    /// <summary>What a step can wait for.</summary>
+    public enum Action
+    {
+        Next, StartTurn, StartMove, CompleteMove, Defend, Sprint, DrawFighterCard, DrawStageCard, PlayCard, ActionCard, Exhaust, Feint,
+        Interact, Activate, Discard, CardRevealed, CompleteFighterTurn, DiceRoll, DefenseTokens, PowerTokens, TargetToken, CustomAction,
+        SkipCustomAction,
+    }
+
+    /// <summary>One step of the script: what completes it, and what the panel says until then.</summary>
+    public readonly record struct Step(Action _action)
+    {
+        public Vertical _vertical { get; init; }
+        public MainLayout.LayoutAlignment _horizontal { get; init; }
+        public string? _title { get; init; }
+        public string? _description { get; init; }
+
+        /// <summary>The card on which the action must be done.</summary>
+        public Type? _cardType { get; init; }
+        public int _cardRef { get; init; }
+
+        /// <summary>The board space of a move or a target.</summary>
+        public string? _target { get; init; }
+
+        /// <summary>The number of tokens to choose.</summary>
+        public int _result { get; init; }
+
+        /// <summary>The faces that the dice must show.</summary>
+        public DiceImage.DiceFace[]? _results { get; init; }
+        public bool _isShowTurnSummary { get; init; }
+    }
+}

@@ -1,0 +1,87 @@
+using Ostrovane.Art;
+using Ostrovane.Ui;
+
+namespace Ostrovane.Frontend;
+
+/// <summary>The selection steps, each laid out for what is chosen in it. What is not built yet has no tile.</summary>
+internal static class SelectStepTemplates
+{
+    private const int LargestTeam = 4;
+
+    private static readonly Vector NarrowRoom = (921, 548);
+    private static readonly Vector NarrowGap = (9, 10);
+    private static readonly Vector WideRoom = (924, 504);
+    private static readonly Vector WideGap = (11, 16);
+
+    public static SceneObject CreateFighterStep() =>
+        Create(new StepFrame("CHOOSE YOUR FIGHTERS", $"UP TO {LargestTeam}"), LargestTeam, CreateTiles<FighterModel.FighterId>(Tiles.Narrow, FighterModel.IsBuilt,
+            id => $"Fighters/{id}", FighterModel.DisplayNames), hasRandom: true);
+
+    public static SceneObject CreateEnemyStep() =>
+        Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.High, EnemyModel.IsBuilt,
+            id => $"Enemies/{id}", EnemyModel.DisplayNames), hasRandom: true);
+
+    public static SceneObject CreateHeroStoryStep()
+    {
+        var frame = new StepFrame("CHOOSE A HERO STORY");
+        var teamStories = Enum.GetValues<TeamStoryModel.StoryId>().Any(TeamStoryModel.IsBuilt)
+            ? frame.AddButton(new TapeButton("TEAM STORIES", "AccountGroup") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 262)
+            : null;
+        return Create(frame, 1, CreateHeroTiles(), teamStoriesButton: teamStories);
+    }
+
+    public static SceneObject CreateTeamStoryStep() =>
+        Create(new StepFrame("CHOOSE A TEAM STORY"), 1, CreateTiles<TeamStoryModel.StoryId>(Tiles.Wide, TeamStoryModel.IsBuilt,
+            id => $"TeamStories/{TeamStoryModel.SpriteNames[(int)id]}", TeamStoryModel.DisplayNames, partCount: 5), hasInfo: false);
+
+    public static SceneObject CreateTeamHeroStep() =>
+        Create(new StepFrame("CHOOSE THE HEROES", $"UP TO {LargestTeam}"), LargestTeam, CreateHeroTiles());
+
+    public static SceneObject CreateChallengeStep() =>
+        Create(new StepFrame("CHOOSE A CHALLENGE"), 1, CreateTiles<ChallengesManager.ChallengeId>(Tiles.Wide, ChallengesManager.IsBuilt,
+            id => id == ChallengesManager.ChallengeId.Basics ? "Challenges/Hanzo" : $"Challenges/{id}", ChallengesManager.DisplayNames));
+
+    public static SceneObject CreateStageStep()
+    {
+        var frame = new StepFrame("CHOOSE THE STAGE");
+        var shade = new Shade(StageSelectStep.PreviewShade) { Active = false };
+        var tiles = CreateTiles<StageModel.StageId>(Tiles.Wide, StageModel.IsBuilt, id => $"Stages/{id}", StageModel.DisplayNames);
+        var random = frame.AddButton(new RandomSlot(), 210, 204);
+        return new SceneObject
+        {
+            Stretch = true,
+            Children = [shade, CreateGrid(tiles), frame],
+            Components = [new StageSelectStep { _frame = frame, _tiles = tiles, _selectRandom = random, _previewShade = shade }],
+        };
+    }
+
+    /// <summary>Hero stories have the ids and faces of their fighters.</summary>
+    private static SelectTile?[] CreateHeroTiles() =>
+        CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, HeroStoryModel.IsBuilt, id => $"Fighters/{(FighterModel.FighterId)id}", FighterModel.DisplayNames, partCount: 3);
+
+    private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile?[] tiles, bool hasRandom = false, bool hasInfo = true, TapeButton? teamStoriesButton = null)
+    {
+        var random = hasRandom ? frame.AddButton(new RandomSlot(), 210, 204) : null;
+        var step = new CharacterSelectStep
+        {
+            _frame = frame,
+            _tiles = tiles,
+            _maxSelected = maxSelected,
+            _selectRandom = random,
+            _teamStoriesButton = teamStoriesButton,
+        };
+        if (!hasInfo)
+            step._moreInfoBoxPrefab = null;
+        return new SceneObject { Stretch = true, Children = [CreateGrid(tiles), frame], Components = [step] };
+    }
+
+    private static SelectTile?[] CreateTiles<T>(Vector size, Func<T, bool> isBuilt, Func<T, string> picture, string[] names, int partCount = 0) where T : struct, Enum =>
+        [.. Enum.GetValues<T>().Select((id, index) => isBuilt(id) ? new SelectTile(picture(id), names[index], size, partCount) : null)];
+
+    private static TileGrid CreateGrid(SelectTile?[] tiles)
+    {
+        var shown = tiles.OfType<SelectTile>().ToList();
+        var isNarrow = shown is [{ Size: var size }, ..] && size == Tiles.Narrow;
+        return isNarrow ? new TileGrid(shown, NarrowRoom, NarrowGap) : new TileGrid(shown, WideRoom, WideGap);
+    }
+}

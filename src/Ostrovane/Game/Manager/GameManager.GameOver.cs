@@ -1,0 +1,132 @@
+using Ostrovane.Ui;
+
+namespace Ostrovane.Game;
+
+// How a game ends, and how the player leaves it.
+partial class GameManager
+{
+    /// <summary>The game is won, and the player has not yet left its result screen.</summary>
+    private bool _isVictoryUnrecorded;
+
+    public void ShowGameOver(bool victory, string reason) => ShowGameOver(victory, false, reason);
+
+    /// <summary>Ends the game. A story or challenge may judge a victory differently; a second end changes nothing.</summary>
+    public void ShowGameOver(bool victory, bool simulated, string reason)
+    {
+        if (_turn == Turn.GameOver)
+            return;
+
+        var challenges = GetChallengesManager();
+        if (victory && !simulated && _story != null)
+            victory = _story.CheckSuccessCriteria(true, ref reason);
+        if (challenges.IsChallengeInProgress())
+            victory = challenges.CheckSuccessCriteria(victory, ref reason);
+
+        _turn = Turn.GameOver;
+        GetLog().Log(victory ? "VICTORY!" : "DEFEAT!");
+        SaveGame();
+        ClearPopups();
+        _boardManager.ClearPlayerInteration(null);
+        if (_tutorialManager.IsTutorialInProgress())
+            return;
+
+        _isVictoryUnrecorded = victory;
+        _isStoryUpgraded = false;
+        _storyPartsPlayed = _story?.GetSuccesses().Count ?? 0;
+        _buttonPausePlay.ShowPauseButton();
+        if (challenges.IsChallengeInProgress())
+            OpenDialog<ChallengeOverPopup>(_challengeOverPopupPrefab).ShowPopup(this, victory, reason);
+        else if (_story != null)
+            OpenDialog<StoryEpiloguePopup>(_storyEpiloguePopupPrefab).ShowEpilogue(this, victory, _story, reason);
+        else
+            OpenDialog<GameOverPopup>(_gameOverPopupPrefab).ShowGameOver(this, victory);
+    }
+
+    /// <summary>Ends the game's presence. Its objects stay: restart and undo read them.</summary>
+    public void ClearGame() => ClearGame(true);
+
+    public void ClearGame(bool clearChallenge)
+    {
+        Session.End();
+        Host.Current.Session = null;
+
+        _buttonPausePlay.HideButton();
+        _tutorialManager.EndTutorial();
+        if (clearChallenge)
+            GetChallengesManager().ClearChallenge();
+        ClearPopups();
+        ClearCanvas(UICanvas);
+        _boardManager.Clear();
+        _navContainer.Clear();
+        Achievements.Clear();
+        _story?.Clear();
+
+        _isPaused = false;
+        _turn = Turn.GameOver;
+        _isCleared = true;
+        _isEditMode = false;
+        _isVictoryUnrecorded = false;
+    }
+
+    /// <summary>Aborts every dialog that holds the game up, and closes what else lies over the board.</summary>
+    public void ClearPopups() => ClearCanvas(ForegroundCanvas);
+
+    private void ClearCanvas(SceneObject canvas)
+    {
+        foreach (var child in canvas.Children.Reverse().ToList())
+        {
+            if (child.Get<GameplayPopup>() is { } popup)
+                popup.AbortPopup();
+            else if (child != _boardInstructions.Object)
+                child.Destroy();
+        }
+    }
+
+    public void ExitGame()
+    {
+        if (_isVictoryUnrecorded)
+            RecordVictory();
+        SaveGame();
+        ClearGame();
+        _gameStateSnapshots.Clear();
+        _titleScreen.ShowTitleScreen();
+    }
+
+    /// <summary>Starts the same game again. A faction with several bosses draws its boss anew.</summary>
+    public void RestartGame()
+    {
+        var challenges = GetChallengesManager();
+        if (challenges.IsChallengeInProgress())
+        {
+            challenges.RestartChallenge().Forget();
+            return;
+        }
+
+        ClearGame();
+        StartGame(
+            [.. _fighters.Select(fighter => fighter.GetId())],
+            _story?.GetAllies() ?? GetIds(_allies),
+            _story?.GetRivals() ?? GetIds(_rivals),
+            _enemy.GetId(), _stage.GetId(), _story, _gameType);
+
+        // After the fighters' own slots follow those who joined during play.
+        List<int> GetIds(List<AllyRivalCard?> slots) => [.. slots.Take(_fighters.Count).Select(card => card?.GetId() ?? AllyRivalModel.NONE)];
+    }
+
+    public bool CanStartEditMode()
+        => _turn is not (Turn.Setup or Turn.GameOver) && (IsSandboxGame() || IsArcadeGame() || IsQuickStartGame()) && Achievements.IsSandboxUnlocked();
+
+    /// <summary>Opens the sandbox editor. From then on the game earns no achievements.</summary>
+    public void StartEditMode()
+    {
+        _isEditMode = true;
+        _gameType = SANDBOX;
+        ResetNav(true);
+    }
+
+    public void EndEditMode()
+    {
+        _isEditMode = false;
+        ResetNav(true);
+    }
+}

@@ -1,0 +1,85 @@
+using Ostrovane.Ui;
+
+namespace Ostrovane.Game;
+
+// What all prompts share: dialogs made from their templates, drawn above everything already open, and paused together.
+partial class GameManager
+{
+    /// <summary>Whether cards can still be looked at.</summary>
+    private bool CanZoom => _turn != Turn.GameOver || IsPaused();
+
+    private static SceneObject ForegroundCanvas => Host.Current.Find("ForegroundCanvas")!;
+
+    private static SceneObject UICanvas => Host.Current.Find("UICanvas")!;
+
+    public SceneObject CreateObject(SceneObject parent, string templatePath) => CreateObject(parent, Resources.Create(templatePath));
+
+    /// <summary>Puts a new object in front of everything under its parent's canvas and lines it up with the screen's halves.</summary>
+    public SceneObject CreateObject(SceneObject parent, SceneObject created)
+    {
+        var sortingOrder = parent.InParents<SortingLayerStack>()?.GetNextSortingOrder() ?? 1;
+        parent.Add(created);
+        created.Scale = Vector.One;
+        created.Get<MainLayout>()?.UpdateMainLayout(_navContainer.Object, _boardContainer.Object);
+
+        if (parent.InParents<Canvas>() != null)
+            foreach (var canvas in created.AllInChildren<Canvas>())
+                canvas.SortingOrder = sortingOrder;
+        return created;
+    }
+
+    public SceneObject CreateForegroundObject(string templatePath) => CreateObject(ForegroundCanvas, templatePath);
+
+    public SceneObject CreateUICanvasObject(string templatePath) => CreateObject(UICanvas, templatePath);
+
+    /// <summary>For dialogs that zoom one of their own cards.</summary>
+    public CardPopup? CreateZoomCardPopup(SceneObject parent) =>
+        CanZoom || _isCleared ? CreateObject(parent, _cardPopupPrefab).Get<CardPopup>() : null;
+
+    public string GetCardsCustomActionPopupPrefab() => _cardsCustomActionPopupPrefab;
+
+    public void PauseResolution()
+    {
+        _isPaused = true;
+        foreach (var popup in GetGameplayPopups())
+            popup.SetPaused(true);
+        _boardManager.Pause();
+    }
+
+    public void UnPauseResolution()
+    {
+        _isPaused = false;
+        Resume().Forget();
+
+        async Task Resume()
+        {
+            await CloseCardPopups();
+
+            // The player may have paused again meanwhile.
+            if (_isPaused)
+                return;
+            foreach (var popup in GetGameplayPopups())
+                popup.SetPaused(false);
+            _boardManager.UnPause();
+        }
+    }
+
+    /// <summary>Closes what the player has only opened to read; a card that waits for an answer stays.</summary>
+    public async Task CloseCardPopups()
+    {
+        foreach (var child in ForegroundCanvas.Children.Reverse().ToList())
+        {
+            if (child.Get<CardsPopup>() is { } cards)
+                cards.ClosePopup();
+            else if (child.Get<CardPopup>() is { IsOnlyRead: true } card)
+                await card.ClosePopup();
+        }
+    }
+
+    private T OpenDialog<T>(string templatePath) where T : class => CreateForegroundObject(templatePath).Get<T>()!;
+
+    private T OpenViewer<T>(string templatePath) where T : class => CreateUICanvasObject(templatePath).Get<T>()!;
+
+    private static List<GameplayPopup> GetGameplayPopups() =>
+        [.. ForegroundCanvas.Children.Reverse().Concat(UICanvas.Children.Reverse()).Select(child => child.Get<GameplayPopup>()).OfType<GameplayPopup>()];
+}

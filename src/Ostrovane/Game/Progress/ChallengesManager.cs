@@ -1,0 +1,158 @@
+using Ostrovane.Frontend;
+
+namespace Ostrovane.Game;
+
+/// <summary>The challenges: progress, the part being played, and whether it is won.</summary>
+internal sealed class ChallengesManager
+{
+    public enum ChallengeId { Basics, Kyoryu, Megan }
+
+    public static readonly string[] DisplayNames = ["BASIC TRAINING", "MASTERING KYORYU", "MASTERING MEGAN"];
+    public static readonly int[] NumberOfParts = [8, 6, 6];
+    public static readonly int[] Difficulty = [1, 4, 4];
+
+    public static readonly string[] MoreInfo =
+    [
+        "A set of straight forward challenges designed for beginners, where you will practice the variety of options available for controlling a fighter.",
+        "You continue with Kyoryu against the Brotherhood on Rozo Razidovar, but these are significantly more difficult than Basic Training!",
+        "You fight with Megan against the Cartel on Revod Evavevod, continuing the trend with some very difficult challenges.\nCan you complete them all?",
+    ];
+
+    /// <summary>Null where a challenge is not built yet.</summary>
+    public static readonly ChallengeClass?[] ChallengeCards = [null, null, null];
+
+    private const int None = -1;
+
+    private readonly GameManager _gameManager;
+    private readonly int[] _completedParts = new int[NumberOfParts.Length];
+    private int _currentChallenge = None;
+    private int _currentPart = None;
+    private ChallengeCard? _currentChallengeCard;
+
+    internal ChallengeClass?[] _challengeCards = ChallengeCards;
+
+    public ChallengesManager(GameManager gameManager, ChallengesSaveData? saveData)
+    {
+        _gameManager = gameManager;
+        if (saveData != null)
+            Array.Copy(saveData._completedParts, _completedParts, Math.Min(saveData._completedParts.Length, _completedParts.Length));
+    }
+
+    public static ChallengesManager GetInstance() =>
+        Host.Current.Singleton(() => new ChallengesManager(GameManager.Find(), ChallengesSaveData.Load()));
+
+    public static bool IsBuilt(ChallengeId id) => ChallengeCards[(int)id] != null;
+
+    public void Persist() => new ChallengesSaveData(this).Persist();
+
+    /// <summary>Starts the first part that is not completed yet.</summary>
+    public async Task StartChallenge(int id)
+    {
+        if (!IsComplete(id))
+            await StartChallenge(id, GetCompletedParts(id));
+    }
+
+    /// <summary>Starts a part from its stored position. Without one nothing happens.</summary>
+    public async Task StartChallenge(int id, int part)
+    {
+        if (LoadGameSaveData(id, part) is not { } start)
+            return;
+
+        _gameManager.StartGame(start);
+        _currentChallenge = id;
+        _currentPart = part;
+        _currentChallengeCard = CreateCard(id, part, true);
+        _gameManager.DisplayFighter(0);
+        await _currentChallengeCard.CardRevealed(null);
+        _gameManager.ZoomCard(_currentChallengeCard);
+
+        // Undo must not go back to the time before the card.
+        _gameManager.GetGameSnapshots().Clear();
+        _gameManager.CaptureGameState();
+    }
+
+    public async Task RestartChallenge()
+    {
+        if (IsChallengeInProgress())
+            await StartChallenge(_currentChallenge, _currentPart);
+    }
+
+    public bool IsChallengeInProgress() => _currentChallenge != None;
+
+    public void ClearChallenge()
+    {
+        _currentChallenge = None;
+        _currentChallengeCard = null;
+    }
+
+    public int GetCurrentChallenge() => _currentChallenge;
+
+    public int[] GetAllCompletedParts() => _completedParts;
+
+    public int GetAllCompletedPartsCount() => _completedParts.Sum();
+
+    public int GetCompletedParts(int id) => _completedParts[id];
+
+    public int GetNumberOfParts(int id) => NumberOfParts[id];
+
+    public int GetNumberOfParts() => IsChallengeInProgress() ? NumberOfParts[_currentChallenge] : 0;
+
+    public bool IsComplete(int id) => _completedParts[id] == NumberOfParts[id];
+
+    public bool IsComplete() => IsChallengeInProgress() && IsComplete(_currentChallenge);
+
+    public string GetRefName(int id) => ((ChallengeId)id).ToString();
+
+    public string GetDisplayName(int id) => DisplayNames[id];
+
+    public string GetDisplayName() => IsChallengeInProgress() ? DisplayNames[_currentChallenge] : "NONE";
+
+    /// <summary>Asked after every step of play: ends the game once the part is decided.</summary>
+    public void CheckChallengeResult()
+    {
+        if (_currentChallengeCard == null || _gameManager.GetTurn() == GameManager.Turn.GameOver)
+            return;
+
+        var reason = "";
+        var result = _currentChallengeCard.CheckChallengeResult(ref reason);
+        if (result != ChallengeCard.ChallengeResult.Continue)
+            _gameManager.ShowGameOver(result == ChallengeCard.ChallengeResult.Success, false, reason);
+    }
+
+    /// <summary>The result of a finished game, which the challenge in progress may see in another way.</summary>
+    public bool CheckSuccessCriteria(bool victory, ref string reason) =>
+        _currentChallengeCard?.CheckSuccessCriteria(victory, ref reason) ?? victory;
+
+    /// <summary>Records the part in progress as won, unless it had been before.</summary>
+    public void CompleteChallengePart()
+    {
+        if (_completedParts[_currentChallenge] > _currentPart)
+            return;
+
+        _completedParts[_currentChallenge]++;
+        Persist();
+    }
+
+    /// <summary>The stored position from which a part starts.</summary>
+    public GameSaveData? LoadGameSaveData(int id, int part) =>
+        Resources.Text($"Text/Challenges/{GetRefName(id)}/{part}") is { } text ? SaveFile.FromJson<GameSaveData>(text) : null;
+
+    public ChallengeCard CreateCard(int id) => CreateCard(id, GetCompletedParts(id), true);
+
+    public ChallengeCard CreateCard(int id, int part, bool register)
+    {
+        var card = _challengeCards[id]!.Create(_gameManager, part);
+        if (register)
+            _gameManager.RegisterCard(card);
+        card.CardDrawn();
+        return card;
+    }
+
+    /// <summary>The saved card of the challenge in progress.</summary>
+    public ChallengeCard CreateCard(GameSaveData.CardSaveData saveData) =>
+        _currentChallengeCard = _challengeCards[_currentChallenge]!.Restore(_gameManager, saveData);
+
+    internal sealed record ChallengeClass(
+        Func<GameManager, int, ChallengeCard> Create,
+        Func<GameManager, GameSaveData.CardSaveData, ChallengeCard> Restore);
+}
