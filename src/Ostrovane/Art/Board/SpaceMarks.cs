@@ -8,26 +8,15 @@ internal static class SpaceMarks
 {
     private const float Radius = BoardPicture.HexRadius;
 
-    /// <summary>The walls, cover, rooms and machines of a stage, as columns and rows of the board.</summary>
-    private static readonly Dictionary<StageId, (Action<SKCanvas, Vector, StageLook> Paint, (int X, int Y)[] Spaces)> Terrain = new()
+    private static readonly Dictionary<StageId, Action<SKCanvas, Vector, StageLook>> TerrainPainters = new()
     {
-        [StageId.RightToRemainSilent] = (Wall, [(0, 7), (1, 6), (2, 5), (3, 5), (4, 5), (2, 2), (3, 1), (4, 0), (7, -1), (8, -1), (9, -1), (10, -2), (11, -2), (7, 3), (8, 2)]),
-        [StageId.SupplyAndDemand] = (Cover, [(0, 8), (1, 4), (2, -1), (2, 1), (5, -2), (8, -3), (8, 4), (10, -1), (10, 2), (11, -4)]),
-        [StageId.RevodEvavevod] = (RecruitSpace, [(0, 4), (5, 6), (6, -3), (11, -1)]),
-        [StageId.Compromised] = (SafeRoom, [(5, 1), (5, 2), (5, 3), (6, 1), (6, 2)]),
-        [StageId.OriginalCopy] = (CloningTank, [(2, 3), (5, -2), (2, 6), (8, 3), (8, 0)]),
-        [StageId.VurivOvarurozavo] = (Buzzsaw, [(10, -2), (0, 0), (0, 6), (7, 2), (9, 4)]),
+        [StageId.RightToRemainSilent] = Wall,
+        [StageId.SupplyAndDemand] = Cover,
+        [StageId.RevodEvavevod] = RecruitSpace,
+        [StageId.Compromised] = SafeRoom,
+        [StageId.OriginalCopy] = CloningTank,
+        [StageId.VurivOvarurozavo] = Buzzsaw,
     };
-
-    /// <summary>The conveyor belts of the building site: first space, direction and length.</summary>
-    private static readonly (CubeIndex First, CubeIndex Step, int Length)[] Belts =
-    [
-        (new(6, -2), new(1, 0), 4),
-        (new(5, 0), new(-1, 0), 5),
-        (new(4, 2), new(-1, 1), 4),
-        (new(2, 7), new(1, -1), 5),
-        (new(9, 0), new(0, 1), 4),
-    ];
 
     public static void PaintAll(SKCanvas canvas, StageLook look)
     {
@@ -37,9 +26,8 @@ internal static class SpaceMarks
         foreach (var space in FighterSpawnLocations[stage])
             Faint(canvas, BoardPicture.Center(space), "ShoePrint", 30, Inks.Bone.Faint(0.41f));
         Faint(canvas, BoardPicture.Center(BossSpawnLocations[stage]), "Skull", 36, new SKColor(0xFFFF7A6B).Faint(0.51f));
-        if (Terrain.TryGetValue(look.Id, out var terrain))
-            foreach (var (x, y) in terrain.Spaces)
-                terrain.Paint(canvas, BoardPicture.Center(new CubeIndex(x, y)), look);
+        foreach (var space in GetTerrainLocations(look.Id))
+            PaintTerrain(canvas, look, BoardPicture.Center(space));
         foreach (var space in MinionSpawnLocations[stage])
             Entry(canvas, BoardPicture.Center(space));
         for (var color = CardModel.CardColor.Blue; color <= CardModel.CardColor.Yellow; color++)
@@ -49,8 +37,8 @@ internal static class SpaceMarks
     /// <summary>The stage's own kind of space, if it has one.</summary>
     public static void PaintTerrain(SKCanvas canvas, StageLook look, Vector center)
     {
-        if (Terrain.TryGetValue(look.Id, out var terrain))
-            terrain.Paint(canvas, center, look);
+        if (TerrainPainters.TryGetValue(look.Id, out var paint))
+            paint(canvas, center, look);
     }
 
     public static void Wall(SKCanvas canvas, Vector center, StageLook look)
@@ -119,12 +107,12 @@ internal static class SpaceMarks
 
     private static void PaintBelts(SKCanvas canvas, StageLook look)
     {
-        foreach (var (first, step, length) in Belts)
+        foreach (var belt in Belts)
         {
-            var way = BoardPicture.Center(first + step) - BoardPicture.Center(first);
+            var way = BoardPicture.Center(belt.First + belt.Step) - BoardPicture.Center(belt.First);
             var direction = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
-            for (var i = 0; i < length; i++)
-                Belt(canvas, BoardPicture.Center(first) + way * i, look, direction);
+            foreach (var space in belt.Spaces)
+                Belt(canvas, BoardPicture.Center(space), look, direction);
         }
     }
 
