@@ -69,6 +69,46 @@ public sealed class CardDialogTests : IDisposable
     }
 
     [Fact]
+    public void The_stage_s_first_card_follows_the_enemy_s_last_by_itself()
+    {
+        Start([]);
+        Game._turn = GameManager.Turn.Enemy;
+        Test.Boss.InitTurn();
+
+        Game.ZoomCardAndActivate(Test.Boss.GetMainCard());
+        Test.AdvanceUntil(() => Test.Log.Any(line => line.EndsWith("ROZO RAZIDOVAR Activate")), "the stage's first activation");
+    }
+
+    [Fact]
+    public void Gear_on_a_zoomed_card_is_read_by_a_tap_on_its_mark()
+    {
+        Start([], (situation, _) => situation.Deal(situation.Enemy, "1812 FLINTLOCK CARBINE", situation.Enemy.GetMainCard().AddAttachedCard));
+
+        var zoomed = Game.ZoomCard(Test.Boss.GetMainCard())!;
+        Test.Advance(0.5f);
+        Test.TapAt(Assert.Single(zoomed.Object.InChildren<CardImage>()!._attachmentArea!.Children).WorldPosition);
+
+        Assert.True(Test.CanTap("1812 FLINTLOCK CARBINE"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_picked_card_asks_on_the_board_can_be_answered(bool swipeUp)
+    {
+        Start(["SHOCKWAVE", "GATHERING STORM", "SKYSTRIKE"]);
+        var spaces = Test.Board.GetEmptyAdjacentHexes(Test.Fighter.GetToken().GetHex(), isReturnClosestIfNone: true);
+        var picked = Game.ZoomCardsCustomAction(Test.Fighter.GetCardsInHand(), 2, 2, "Pick.", "Pick", swipeUp,
+            (_, _) => Test.Board.PlayerToChooseHex(spaces, "Select a space.", required: true));
+
+        for (var pick = 0; pick < 2; pick++)
+            Test.Advance(1).Tap("PICK").Advance(1).TapHex(spaces[0].GetIndex().ToString());
+
+        Assert.Equal(2, Answer(picked));
+        Assert.All(Test.Fighter.GetCardsInHand(), card => Assert.True(card.IsRevealed()));
+    }
+
+    [Fact]
     public void A_failed_effect_leaves_a_card_that_a_tap_closes()
     {
         Start(["SHOCKWAVE"]);

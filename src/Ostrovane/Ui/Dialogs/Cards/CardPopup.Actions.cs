@@ -225,8 +225,8 @@ partial class CardPopup
         var stage = _gameManager.GetStage();
         switch (_cardModel.GetAssignedCharacter())
         {
-            case EnemyModel enemy when enemy.GetNextActivation() < enemy.GetCardsInPlayArea().Count:
-                SetAutoZoomCard(enemy.GetCardsInPlayArea(), enemy.GetNextActivation());
+            case EnemyModel enemy when enemy.GetCardsInPlayArea().ElementAtOrDefault(enemy.GetNextActivation()) is { } next:
+                _autoZoomCard = next;
                 break;
             case EnemyModel or StageModel:
                 SetAutoZoomCard(stage.GetCardsInPlayArea(), stage.GetNextActivation());

@@ -13,6 +13,7 @@ internal class CardsCustomActionPopup : GameplayPopup
 
     /// <summary>An operation runs on a card in the spread: the next pick must wait for it.</summary>
     private bool _isActing;
+    private bool _isMakingWay;
 
     /// <summary>Nothing is left to pick.</summary>
     private bool _isComplete;
@@ -169,7 +170,9 @@ internal class CardsCustomActionPopup : GameplayPopup
         _isActing = true;
         try
         {
-            await _customCardAction(card, null);
+            var operation = _customCardAction(card, null);
+            MakeWayForBoard(operation).Forget();
+            await operation;
         }
         finally
         {
@@ -179,6 +182,13 @@ internal class CardsCustomActionPopup : GameplayPopup
         // What the operation did may have ended the game.
         if (IsDestroyed)
             return;
+        if (_isMakingWay)
+        {
+            _isMakingWay = false;
+            _spread.GiveBack();
+            EndZoom(card, isPerformed: true);
+            return;
+        }
 
         // The others keep their places in the spread while this card flies to its new one.
         var view = Take(card);
@@ -192,6 +202,18 @@ internal class CardsCustomActionPopup : GameplayPopup
             if (isLast)
                 ClosePopup();
         });
+    }
+
+    /// <summary>The spread covers the board: it goes when the operation asks for something there.</summary>
+    private async Task MakeWayForBoard(Task operation)
+    {
+        await Time.Until(() => operation.IsCompleted || _gameManager.GetBoardManager().IsChoiceOpen());
+        if (operation.IsCompleted || IsDestroyed)
+            return;
+
+        _isMakingWay = true;
+        _isShowOnResume = false;
+        HidePopup(PutAway);
     }
 
     private async Task SelectCard(CardModel card)

@@ -35,7 +35,7 @@ internal partial class CardImage
         if (cards.Count > 1)
             _gameManager.ZoomCards(cards);
         else
-            _gameManager.ZoomCard(cards[index]);
+            _gameManager.ZoomCard(cards.ElementAtOrDefault(index));
     }
 
     protected static void SetText(Label? label, string text)
@@ -91,7 +91,9 @@ internal partial class CardImage
         foreach (var mark in _attachments)
             mark.Destroy();
         _attachments.Clear();
-        if (!_cardModel.IsRevealed() || _cardModel.IsDiscarded())
+
+        // A zoomed card is not revealed either: it has left its panel. Its marks are the only way to its attachments.
+        if (!_cardModel.IsRevealed() && !_isAttachClickable || _cardModel.IsDiscarded())
             return;
 
         var cards = _cardModel.GetAttachments();
