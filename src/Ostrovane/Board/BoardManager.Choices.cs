@@ -104,7 +104,7 @@ partial class BoardManager
     /// <summary>The same, also while the choice is hidden by a pause.</summary>
     public bool IsChoiceOpen() => _interactionStatus.IsStarted;
 
-    public void ClearTargets() => SetTargeted(_tokens, false);
+    public void ClearTargets() => _tokens.ForEach(token => token.SetTargeted(false));
 
     public void SetTargeted(List<BoardToken> targets, bool targeted) =>
         targets.FindAll(token => token.GetHex() != null).ForEach(token => token.SetTargeted(targeted));

@@ -71,6 +71,7 @@ partial class BoardManager
     public void RemoveToken(BoardToken token, bool destroy)
     {
         token.SetHex(null, false);
+        token.IsRemoved = true;
         _tokens.Remove(token);
         if (destroy)
             token.Object.Destroy();

@@ -3,22 +3,14 @@ namespace Ostrovane.Board;
 // Which tokens a card means. Every answer is a new list in board order. An upper bound of 0 or less is none.
 partial class BoardManager
 {
-    public List<BoardToken> GetTokensInRange(List<BoardToken> tokens, Hex? center, int lowerBound, int upperBound)
-    {
-        if (center == null)
-            return [];
+    public List<BoardToken> GetTokensInRange(List<BoardToken> tokens, Hex? center, int lowerBound, int upperBound) =>
+        GetTokensInReach(tokens, center, center?.GetToken(), lowerBound, upperBound);
 
-        var inRange = WithDistance(tokens, center, lowerBound, upperBound).ConvertAll(found => found.Token);
-
-        // A figure may reach further than its space.
-        return center.GetToken()?.GetCharacter()?.GetMainCard() is { } card
-            ? card.OverrideTokensInProximity(tokens, inRange, lowerBound, upperBound)
-            : inRange;
-    }
-
-    /// <summary>Measures from the last space of a token that is off the board.</summary>
+    /// <summary>Measures from the last space of a token that is off the board. A figure that passes a friend keeps its own reach.</summary>
     public List<BoardToken> GetTokensInRange(List<BoardToken> tokens, BoardToken? token, int lowerBound, int upperBound) =>
-        GetTokensInRange(tokens, token?.GetHex() ?? token?.GetLastHex(), lowerBound, upperBound);
+        token?.GetHex() is { } hex && token.IsFigureToken()
+            ? GetTokensInReach(tokens, hex, token, lowerBound, upperBound)
+            : GetTokensInRange(tokens, token?.GetHex() ?? token?.GetLastHex(), lowerBound, upperBound);
 
     public List<BoardToken> GetClosestTokens(List<BoardToken> tokens, Hex? center, int lowerBound, int upperBound) =>
         WithDistance(tokens, center, lowerBound, upperBound).AllMinBy(found => found.Distance).ConvertAll(found => found.Token);
@@ -113,6 +105,17 @@ partial class BoardManager
         }
 
         return GetClosestTokens(GetObjectiveTokens(onlyInactive, onlyActive, onlyEmptyHexesUnlessNone), token?.GetHex(), 0, rangeLimit);
+    }
+
+    private List<BoardToken> GetTokensInReach(List<BoardToken> tokens, Hex? center, BoardToken? figure, int lowerBound, int upperBound)
+    {
+        if (center == null)
+            return [];
+
+        var inRange = WithDistance(tokens, center, lowerBound, upperBound).ConvertAll(found => found.Token);
+
+        // A figure may reach further than its space.
+        return figure?.GetCharacter()?.GetMainCard().OverrideTokensInProximity(tokens, inRange, lowerBound, upperBound) ?? inRange;
     }
 
     private static bool IsObjective(BoardToken token, bool onlyInactive, bool onlyActive) =>

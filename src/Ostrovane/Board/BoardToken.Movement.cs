@@ -2,6 +2,9 @@ namespace Ostrovane.Board;
 
 partial class BoardToken
 {
+    /// <summary>Why a walk with an effect after each step has ended.</summary>
+    public enum WalkEnd { Arrived, Blocked, Interrupted }
+
     private const float StepTime = 0.18f;
 
     private Hex? _hex;
@@ -56,9 +59,24 @@ partial class BoardToken
         if (path is not { Count: > 0 } || _character?.CanMove(path, willAttackRange, retreating) == false)
             return;
 
-        await Walk(path);
-        await Time.Until(() => !_gameManager.IsPaused());
-        await _gameManager.PerformLootDraws();
+        await Walk(path, null);
+        await Rest();
+    }
+
+    /// <summary>
+    /// One walk with an effect after each step, also on a friend's space that is only passed. It ends before a space that has
+    /// become impassable and when the walker falls. Put elsewhere by a step, the walker has that step's effect there and stops.
+    /// </summary>
+    public async Task<WalkEnd> MoveStepwise(List<Hex> path, Func<Task> afterStep)
+    {
+        if (path.Count == 0)
+            return WalkEnd.Arrived;
+        if (_character?.CanMove(path, 0, false) == false)
+            return WalkEnd.Interrupted;
+
+        var end = await Walk(path, afterStep);
+        await Rest();
+        return end;
     }
 
     /// <summary>An opponent is within one space.</summary>
@@ -74,23 +92,19 @@ partial class BoardToken
         GetTokenType() == TokenType.Minion ? _character!.GetMainCard().GetNeighborMovementCost(neighbor, hexCount) : 0;
 
     /// <summary>The walk ends early when the token is removed, or put elsewhere by somebody who reacts to a step.</summary>
-    private async Task Walk(List<Hex> path)
+    private async Task<WalkEnd> Walk(List<Hex> path, Func<Task>? afterStep)
     {
-        _destination = path[^1];
+        var result = WalkEnd.Arrived;
         try
         {
             foreach (var hex in path)
             {
-                if (_hex is not { } fromHex)
-                    break;
-
-                await Slide(fromHex, hex);
-                if (_hex != fromHex)
-                    break;
-
-                SetHex(hex, true, true);
-                await TriggerMoveHandlers(fromHex, hex, true);
-                if (_hex != hex)
+                _destination = path[^1];
+                if (afterStep != null && !hex.IsPassable(passEnemies: IsEnemyToken(), passFighters: IsFighterToken()))
+                    result = WalkEnd.Blocked;
+                else if (!await Step(hex, afterStep))
+                    result = WalkEnd.Interrupted;
+                if (result != WalkEnd.Arrived)
                     break;
             }
         }
@@ -103,6 +117,35 @@ partial class BoardToken
         await SettleDown();
         if (_hex != null && _hex != end)
             await TriggerMoveHandlers(end, _hex, false);
+        return result;
+    }
+
+    /// <summary>False when the token is not on that space afterwards.</summary>
+    private async Task<bool> Step(Hex hex, Func<Task>? afterStep)
+    {
+        if (_hex is not { } fromHex)
+            return false;
+
+        await Slide(fromHex, hex);
+        if (_hex != fromHex)
+            return false;
+
+        SetHex(hex, true, true);
+        await TriggerMoveHandlers(fromHex, hex, true);
+        if (afterStep != null && _hex != null)
+        {
+            // Nobody may wait for the walker to leave while the walker waits for the effect.
+            _destination = null;
+            await Rest();
+            await afterStep();
+        }
+        return _hex == hex;
+    }
+
+    private async Task Rest()
+    {
+        await Time.Until(() => !_gameManager.IsPaused());
+        await _gameManager.PerformLootDraws();
     }
 
     private async Task Slide(Hex fromHex, Hex toHex)

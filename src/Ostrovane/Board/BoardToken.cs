@@ -25,6 +25,9 @@ internal sealed partial class BoardToken : Component
     private CardModel? _specialCard;
     private Sprite? _sprite;
 
+    /// <summary>The token has left the board for good; one that is only lifted off it has not.</summary>
+    public bool IsRemoved { get; set; }
+
     public void InitFighter(GameManager gameManager, FighterModel fighter) => InitFigure(gameManager, fighter, TokenType.Fighter);
 
     public void InitBoss(GameManager gameManager, EnemyModel boss) => InitFigure(gameManager, boss, TokenType.Boss);

@@ -88,7 +88,7 @@ internal sealed class AllyRivalCard : CardModel
 
     public override CharacterModel? GetCharacter() => _allyRivalCharacter;
 
-    public override BoardToken? GetToken() => _allyRivalCharacter?.GetToken();
+    protected override BoardToken? OwnToken => _allyRivalCharacter?.GetToken();
 
     /// <summary>An ally stands by the fighter on display; a rival threatens that fighter.</summary>
     public override void CardDrawn()

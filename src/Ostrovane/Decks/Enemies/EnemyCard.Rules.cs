@@ -132,14 +132,6 @@ internal abstract partial class EnemyCard
         return true;
     }
 
-    /// <summary>The player sees a card whose reveal is not to run.</summary>
-    protected Task ShowWithoutReveal(CardModel? card)
-    {
-        card?.SetDrawn(false);
-        card?.SetRevealed(true);
-        return _gameManager.ShowDrawnCard(card);
-    }
-
     /// <summary>A fighter gives up one card in play, if there is any besides the character card.</summary>
     protected async Task DiscardFighterCard(FighterModel fighter, string instructions = "Select the card to discard.")
     {

@@ -34,7 +34,7 @@ internal abstract partial class EnemyCard : CardModel
     public override CharacterModel? GetCharacter() => _type == CardType.Boss ? GetEnemy() : _minion;
 
     /// <summary>Everything but a minion card acts from the boss's space.</summary>
-    public override BoardToken? GetToken() => _type == CardType.Minion ? _minion?.GetToken() : GetEnemy().GetToken();
+    protected override BoardToken? OwnToken => _type == CardType.Minion ? _minion?.GetToken() : GetEnemy().GetToken();
 
     public override string GetRefName() => Row?.Ref.ToString() ?? "";
 

@@ -50,12 +50,10 @@ internal abstract partial class FighterCard
     protected Task<BoardToken?> PickEngagedEnemy(string instructions, bool required = true) => PickTarget(EnemiesWithin(1), instructions, required);
 
     /// <summary>The fighter gains defense tokens of the player's choice.</summary>
-    protected Task GainDefense(int amount, CharacterModel? character = null, bool isRequired = true) =>
-        _gameManager.ChooseDefenseTokens(character ?? GetFighter(), amount, isAdding: true, isBlocking: false, isRequired);
+    protected Task GainDefense(int amount, bool isRequired = true) => GainDefense(amount, GetFighter(), isRequired);
 
-    /// <summary>The player moves up to a number of a figure's defense tokens to the fighter.</summary>
-    protected async Task TakeDefense(CharacterModel from, int limit) =>
-        GetFighter().AddDefense(await _gameManager.ChooseDefenseTokens(from, limit, isAdding: false, isBlocking: false, isRequired: false));
+    /// <summary>The player moves up to a number of a figure's defense tokens to the fighter. Gives how many of each kind.</summary>
+    protected Task<int[]> TakeDefense(CharacterModel from, int limit, bool isRequired = false) => TakeDefense(from, limit, GetFighter(), isRequired);
 
     /// <summary>Takes defense tokens off each of the enemies; gives how many of each kind in all.</summary>
     public async Task<int[]> RemoveDefenseTokensPerEnemy(List<BoardToken> enemies, int removeAmount)
@@ -73,12 +71,11 @@ internal abstract partial class FighterCard
         return removed;
     }
 
-    /// <summary>The fighter heals before the player's eyes.</summary>
-    protected async Task Heal(int damage)
+    /// <summary>The fighter, or another figure, heals to the sound of the fighter's voice.</summary>
+    protected async Task Heal(int damage, CharacterModel? character = null)
     {
-        GetFighter().RemoveWounds(damage);
+        HealQuietly(damage, character ?? GetFighter());
         PlaySound(SoundManager.Voice.Light);
-        ShowEffect(VFXManager.Effect.Heal, Actor);
         await Time.Wait(0.5f);
     }
 
@@ -92,10 +89,6 @@ internal abstract partial class FighterCard
     protected List<CardModel> GetCardsInPlay<TDeck>(Predicate<TDeck> condition) where TDeck : FighterCard =>
         GetFighter().GetCardsInPlayArea().FindAll(card => card is TDeck ownCard && condition(ownCard));
 
-    /// <summary>The only player's fighter, or one of the player's choice.</summary>
-    protected async Task<FighterModel?> PickFighter(string instructions) =>
-        (await PickTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), instructions))?.GetCharacter() as FighterModel;
-
     /// <summary>Does something for each player's fighter within a range, the owner included.</summary>
     protected async Task ForEachFighter(int range, Func<FighterModel, Task> effect)
     {
@@ -106,24 +99,12 @@ internal abstract partial class FighterCard
         }
     }
 
-    /// <summary>A fighter, the owner unless told otherwise, draws a card and the player sees it.</summary>
-    protected async Task<CardModel?> DrawAndShow(FighterModel? fighter = null)
-    {
-        var card = await (fighter ?? GetFighter()).DrawCard();
-        await _gameManager.ShowDrawnCard(card);
-        return card;
-    }
+    /// <summary>The fighter draws a card and the player sees it.</summary>
+    protected Task<CardModel?> DrawAndShow() => DrawAndShow(GetFighter());
 
     /// <summary>Lets a fighter play one card from the hand outside the steps of a turn.</summary>
     public Task PlayCardFromHand(FighterModel fighter) =>
         _gameManager.ZoomCardsCustomAction(
             fighter.GetCardsInHand().FindAll(card => card.CanPlayCardOutOfTurn()), required: 0, max: 1,
             $"{fighter.GetDisplayName()}: Select a card to play from your hand.", "PLAY CARD", PlayAsBonus);
-
-    /// <summary>Plays a card without spending its owner's step for playing a card.</summary>
-    protected async Task PlayAsBonus(CardModel card, Action? minimizeCard)
-    {
-        using (_gameManager.Session.BeginBonusAction((FighterModel)card.GetSourceCharacter()!))
-            await card.DoPlayCard(minimizeCard);
-    }
 }

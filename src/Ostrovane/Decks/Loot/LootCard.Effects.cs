@@ -15,7 +15,7 @@ internal sealed partial class LootCard
     private async Task<bool> Soda()
     {
         PlaySound(SoundManager.Effect.OpenDrink);
-        await _gameManager.ShowDrawnCard(await GetFighter()!.DrawCard());
+        await DrawAndShow(GetFighter()!);
         return true;
     }
 

@@ -3,6 +3,9 @@ namespace Ostrovane.Decks;
 /// <summary>Objectives: on the board, carried by a figure, or figures themselves.</summary>
 internal abstract partial class StageCard
 {
+    /// <summary>The colours of the five objectives, in the order of their spaces.</summary>
+    protected static readonly CardColor[] ObjectiveColors = [CardColor.Blue, CardColor.Red, CardColor.Green, CardColor.Purple, CardColor.Yellow];
+
     internal SpecialModel? _objectiveCharacter;
     internal bool _isActive;
 
@@ -23,6 +26,17 @@ internal abstract partial class StageCard
             return;
         token.ResetSprite();
         token.GetHex()?.GetToken()?.UpdateCoveredMiniTokens();
+    }
+
+    /// <summary>Makes an objective of that colour outside the deck and places it on the colour's space. It lies in no area.</summary>
+    /// <param name="prepare">What the card needs before its token is made.</param>
+    protected async Task<StageCard> CreateObjective(int id, CardColor color, Action<StageCard>? prepare = null, bool revealed = false)
+    {
+        var objective = (StageCard)GetStage().CreateCard(id, revealed, register: true);
+        objective.SetColor(color);
+        prepare?.Invoke(objective);
+        await _board.SpawnObjective(objective, GetStage().GetObjectiveSpawnLocation(color), effects: true);
+        return objective;
     }
 
     /// <summary>Each fighter puts one objective of the player's choice into play.</summary>

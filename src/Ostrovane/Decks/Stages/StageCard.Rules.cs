@@ -35,6 +35,13 @@ internal abstract partial class StageCard
         return Task.CompletedTask;
     }
 
+    /// <summary>The first card of a kind of this deck in the stage's play area.</summary>
+    public StageCard? GetCardInPlay(Enum kind) =>
+        GetStage().GetCardsInPlayArea().OfType<StageCard>().FirstOrDefault(card => kind.Equals(card.Row?.Ref));
+
+    /// <summary>The stage draws a card and the player sees it.</summary>
+    protected Task<CardModel?> DrawAndShow() => DrawAndShow(GetStage());
+
     /// <summary>An objective that a figure carries is dropped, not discarded.</summary>
     public override Task Discard() =>
         _type == CardType.Objective && _assignedCharacter != null && _assignedCharacter != GetStage() ? DropObjective(this, true) : base.Discard();

@@ -70,6 +70,31 @@ internal partial class CardModel
         _gameManager.EndResolving(this);
     }
 
+    /// <summary>
+    /// Starts an effect that runs beside the one that caused it. It counts as a running action of this card: no snapshot is
+    /// taken before its end, and it takes one itself when it is the last to end.
+    /// </summary>
+    protected void RunBeside(Func<Task> effect)
+    {
+        Run().Forget();
+
+        async Task Run()
+        {
+            var session = _gameManager.Session;
+            bool waits;
+            using (session.BeginAction(this))
+            {
+                var running = effect();
+                waits = !running.IsCompleted;
+                await running;
+            }
+
+            session.Check();
+            if (waits && session.IsIdle && _gameManager.GetTurn() is not (GameManager.Turn.Setup or GameManager.Turn.GameOver))
+                _gameManager.CaptureGameState();
+        }
+    }
+
     protected void LogException(string action, Exception e)
     {
         if (e.Message == "Aborted")

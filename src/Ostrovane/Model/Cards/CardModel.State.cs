@@ -18,7 +18,7 @@ internal partial class CardModel
     protected bool _isUpgraded;
     protected bool _isTagged;
 
-    protected BoardToken? _token;
+    private BoardToken? _token;
     protected SpecialModel? _specialCharacter;
 
     public bool IsDrawn() => _isDrawn;
@@ -74,7 +74,12 @@ internal partial class CardModel
         return Task.CompletedTask;
     }
 
-    public virtual BoardToken? GetToken() => _token;
+    /// <summary>The card's token, until it has left the board for good.</summary>
+    public BoardToken? GetToken() => OwnToken is { IsRemoved: false } token ? token : null;
+
+    /// <summary>The token that was made for the card or its figure, on the board or not.</summary>
+    protected virtual BoardToken? OwnToken => _token;
+
     public void SetToken(BoardToken? token) => _token = token;
     public SpecialModel? GetSpecialCharacter() => _specialCharacter;
 

@@ -5,6 +5,8 @@ namespace Ostrovane.Model;
 /// <summary>The steps that card effects share.</summary>
 internal partial class CardModel
 {
+    private const float ShotPause = 0.5f;
+
     /// <summary>The token that walks and shoots in this card's effects.</summary>
     protected virtual BoardToken? Actor => GetToken() ?? _assignedCharacter?.GetToken();
 
@@ -15,6 +17,14 @@ internal partial class CardModel
     /// <summary>The player's choice, asked for even when there is only one candidate.</summary>
     protected async Task<BoardToken?> AskTarget(List<BoardToken> candidates, string instructions, bool required = true) =>
         (await _board.PlayerToChooseTargets(candidates, 1, instructions, required)).FirstOrDefault();
+
+    /// <summary>The player's choice of so many candidates; all of them when there are no more, and also for a count of 0.</summary>
+    protected async Task<List<BoardToken>> PickTargets(List<BoardToken> candidates, int count, string instructions) =>
+        count > 0 && count < candidates.Count ? await _board.PlayerToChooseTargets(candidates, count, instructions, required: true) : candidates;
+
+    /// <summary>The only player's fighter, or one of the player's choice.</summary>
+    protected async Task<FighterModel?> PickFighter(string instructions, bool required = true) =>
+        (await PickTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), instructions, required))?.GetCharacter() as FighterModel;
 
     protected Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) => _board.PickHex(hexes, instructions, required);
 
@@ -45,6 +55,25 @@ internal partial class CardModel
     protected Task<int[]> DiscardDefense(CharacterModel character, int amount) =>
         _gameManager.ChooseDefenseTokens(character, amount, isAdding: false, isBlocking: false, isRequired: true);
 
+    /// <summary>A figure gains defense tokens of the player's choice.</summary>
+    protected Task GainDefense(int amount, CharacterModel character, bool isRequired = true) =>
+        _gameManager.ChooseDefenseTokens(character, amount, isAdding: true, isBlocking: false, isRequired);
+
+    /// <summary>The player moves up to a number of defense tokens from one figure to another. Gives how many of each kind.</summary>
+    protected async Task<int[]> TakeDefense(CharacterModel from, int limit, CharacterModel to, bool isRequired = false)
+    {
+        var tokens = await _gameManager.ChooseDefenseTokens(from, limit, isAdding: false, isBlocking: false, isRequired);
+        to.AddDefense(tokens);
+        return tokens;
+    }
+
+    /// <summary>A figure heals and is seen to, without a voice and without a wait.</summary>
+    protected void HealQuietly(int damage, CharacterModel character)
+    {
+        character.RemoveWounds(damage);
+        ShowEffect(VFXManager.Effect.Heal, character.GetToken());
+    }
+
     /// <summary>Damages a target and fires at it. Its badges change when the shot has landed.</summary>
     protected Task Shoot(BoardToken target, Attack.Type type, int damage, Weapon weapon) => Shoot([target], type, damage, weapon);
 
@@ -60,6 +89,9 @@ internal partial class CardModel
     /// <summary>Fires at whom the attack has hit. The attack brings no sound and no effect of its own.</summary>
     protected async Task<List<BoardToken>> Shoot(Func<Task<List<BoardToken>>> attack, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null)
     {
+        if (weapon.IsAimed)
+            await Time.Wait(ShotPause);
+
         List<BoardToken> targets;
         using (_gameManager.Session.DeferBadges(_board))
         {
@@ -67,7 +99,8 @@ internal partial class CardModel
             foreach (var shooter in shooters ?? (Actor is { } actor ? [actor] : []))
                 await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile, weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, targets, interval);
         }
-        await Time.Wait(0.5f);
+        if (!weapon.IsAimed)
+            await Time.Wait(ShotPause);
         return targets;
     }
 
@@ -80,7 +113,7 @@ internal partial class CardModel
             if (Actor is { } shooter)
                 await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile, weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, space);
         }
-        await Time.Wait(0.5f);
+        await Time.Wait(ShotPause);
     }
 
     private async Task Damage(List<BoardToken> targets, Attack.Type type, int damage)

@@ -31,7 +31,7 @@ internal abstract partial class CardModel
     protected readonly int _id;
     protected readonly int _ref;
     protected readonly CardType _type;
-    private readonly CardColor _color = CardColor.None;
+    private CardColor _color = CardColor.None;
     protected CardDeckModel? _sourceDeck;
 
     private CardModel(GameManager gameManager, string guid, int id, bool revealed)
@@ -97,6 +97,7 @@ internal abstract partial class CardModel
     public int GetRef() => _ref;
     public CardType GetCardType() => _type;
     public CardColor GetColor() => _color;
+    public void SetColor(CardColor color) => _color = color;
     public CardDeckModel? GetDeck() => _sourceDeck;
     public void SetDeck(CardDeckModel? deck) => _sourceDeck = deck;
 }

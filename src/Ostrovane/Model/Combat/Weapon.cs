@@ -6,6 +6,9 @@ internal sealed record Weapon(
     SoundManager.Effect SourceSound, VFXManager.Effect SourceEffect,
     SoundManager.Effect TargetSound, VFXManager.Effect TargetEffect)
 {
+    /// <summary>The pause that sets a shot apart comes before it instead of after it.</summary>
+    public bool IsAimed { get; init; }
+
     public static readonly Weapon Pistol = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
     public static readonly Weapon Sidearm = Gun(VFXManager.Projectile.BulletSmallBlue, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
     public static readonly Weapon AssaultRifle = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.AssualtRifle, VFXManager.Effect.MuzzleBullet);

@@ -61,6 +61,9 @@ internal abstract partial class CharacterModel
 
     public virtual CardDeckModel? GetDeck() => _deck;
 
+    /// <summary>No figure of the board, only a place where a card keeps defense tokens.</summary>
+    public virtual bool IsTokenStore() => false;
+
     /// <summary>The kind of token that this figure counts as.</summary>
     public virtual BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) => tokenType;
 

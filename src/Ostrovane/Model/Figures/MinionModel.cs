@@ -30,6 +30,8 @@ internal sealed class MinionModel : CharacterModel
 
     public override string GetDisplayName() => GetMainCard().GetDisplayName();
 
+    public override bool IsTokenStore() => !_isWoundsAllowed && _token == null;
+
     public List<CardModel> GetAttachments() => GetMainCard().GetAttachments();
 
     public void AddAttachedCard(CardModel card) => GetMainCard().AddAttachedCard(card);

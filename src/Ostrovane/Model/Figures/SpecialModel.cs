@@ -35,6 +35,8 @@ internal sealed class SpecialModel : CharacterModel
 
     public override string GetDisplayName() => GetMainCard().GetDisplayName();
 
+    public override bool IsTokenStore() => _isHealthShown && _isDefenseAllowed && !_isWoundsAllowed && _token == null;
+
     public bool GetHealthShown() => _isHealthShown;
 
     public void SetHealthShown(bool healthShown) => _isHealthShown = healthShown;

@@ -46,12 +46,6 @@ internal sealed partial class DmitriCard
             await _gameManager.ZoomCardsCustomAction(tactics, required: 0, max: 1, $"{GetDisplayName()}: Select the Tactic card to put into play.", "PLAY CARD", PlayFromDiscardPile);
     }
 
-    private Task PlayFromDiscardPile(CardModel card, Action? minimizeCard)
-    {
-        card.ReturnToDrawn();
-        return PlayAsBonus(card, minimizeCard);
-    }
-
     private async Task SurgicalStrike()
     {
         var bonus = new Attack(Attack.Type.Direct, 1, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes);

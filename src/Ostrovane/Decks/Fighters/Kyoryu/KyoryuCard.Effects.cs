@@ -131,23 +131,15 @@ internal sealed partial class KyoryuCard
         await kyoryu.GetToken().Move(path);
     }
 
-    /// <summary>Moves space by space and damages each enemy on the way once.</summary>
-    private async Task RideThrough(List<Hex> path)
+    /// <summary>Damages each enemy along the way once.</summary>
+    private Task RideThrough(List<Hex> path)
     {
-        var kyoryu = GetFighter();
         var damaged = new HashSet<BoardToken>();
-        foreach (var hex in path)
+        return GetFighter().GetToken().MoveStepwise(path, async () =>
         {
-            if (!hex.IsPassable(passEnemies: false, passFighters: true))
-                return;
-
-            await kyoryu.GetToken().Move([hex]);
-            if (kyoryu.GetHealth() == 0 || kyoryu.GetToken().GetHex() != hex)
-                return;
-
             foreach (var enemy in EnemiesWithin(1).Where(damaged.Add))
                 await Hit(enemy, GetDefaultAttackEffects(Attack.Type.Direct, 2), skipVFXDelay: true);
-        }
+        });
     }
 
     private async Task EyeOfTheStorm()

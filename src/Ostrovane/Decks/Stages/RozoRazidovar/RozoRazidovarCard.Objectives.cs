@@ -63,7 +63,6 @@ internal sealed partial class RozoRazidovarCard
         carrier.AddCardToPlayArea(this);
         if (GetToken() is { } token)
             _board.RemoveToken(token);
-        SetToken(null);
         PlaySound(SoundManager.Effect.GrabObject);
         return Task.CompletedTask;
     }

@@ -45,7 +45,7 @@ internal partial class CardImage
     }
 
     /// <summary>The figure whose numbers the card shows.</summary>
-    private CharacterModel? GetFigure() => _cardModel switch
+    protected CharacterModel? GetFigure() => _cardModel switch
     {
         EnemyCard card when card.GetCardType() != CardModel.CardType.Boss => card.GetMinion(),
         StoryCard card => card.GetStoryCharacter(),
@@ -60,6 +60,7 @@ internal partial class CardImage
         SetComponentActive(_characterStats, figure != null && CanShowStats(figure));
         if (figure != null)
         {
+            SetComponentActive(_healthText, !figure.IsTokenStore());
             SetText(_healthText, $"{(figure is FighterModel or EnemyModel ? figure.GetMaxHealth() : figure.GetHealth())}");
             SetText(_punchDefenseText, $"{figure.GetDefense(Defense.Type.Punch)}");
             SetText(_kickDefenseText, $"{figure.GetDefense(Defense.Type.Kick)}");

@@ -38,6 +38,8 @@ internal partial class CardImageComponentized : CardImage
 
     private CardIconSummary Strip => _ruleIconArea.Get<CardIconSummary>()!;
 
+    private bool IsInHand => _cardModel.GetAssignedCharacter() is FighterModel fighter && _cardModel.GetAssignedArea() == fighter.GetCardsInHand();
+
     public override void ShowSide(bool front)
     {
         var type = _cardModel.GetCardType();
@@ -93,7 +95,10 @@ internal partial class CardImageComponentized : CardImage
 
         // Main cards name their full health only: the panels show what they have now.
         var isMain = _cardModel.GetCardType() is CardType.Fighter or CardType.Boss;
-        SetComponentActive(_defenseStats, !isMain && _cardModel.GetCharacter()?.GetDefense() > 0);
+        var isStore = GetFigure()?.IsTokenStore() == true && _cardModel.GetAssignedArea() != null && !IsInHand;
+        SetComponentActive(_defenseStats, isStore || !isMain && GetFigure()?.GetDefense() > 0);
+        foreach (var plate in new[] { _punchDefenseText, _kickDefenseText, _grappleDefenseText }.OfType<StatPlate>())
+            plate.IsZeroShown = isStore;
         Arrange();
     }
 

@@ -12,6 +12,8 @@ internal sealed class StatPlate : Label
 
     public bool IsBone { get; init; }
 
+    public bool IsZeroShown { get; set; }
+
     /// <summary>Plates with nothing to tell are left out.</summary>
     public bool IsNeeded
     {
@@ -20,7 +22,7 @@ internal sealed class StatPlate : Label
             for (SceneObject? current = this; current is not (null or Flattened); current = current.Parent)
                 if (!current.Active)
                     return false;
-            return Text is not ("" or "0");
+            return Text != "" && (Text != "0" || IsZeroShown);
         }
     }
 

@@ -58,6 +58,7 @@ internal partial class FighterActionsNav
         var fighter = Game.GetDisplayedFighter()!;
         await fighter.StartTurn();
         await Game.ShowDrawnCard(await Game.GetEnemy().DrawCard());
+        await SideEffects();
         fighter.CompletePhase(FighterModel.Phase.Threat);
         EndStep();
     }
@@ -72,6 +73,7 @@ internal partial class FighterActionsNav
         using var step = Game.Session.BeginStep();
         fighter.SpendMovement(path.Count);
         await fighter.GetToken().Move(path);
+        await SideEffects();
         EndStep();
     }
 
@@ -136,6 +138,7 @@ internal partial class FighterActionsNav
         using var step = Game.Session.BeginStep();
         var fighter = Game.GetDisplayedFighter()!;
         await Game.ShowDrawnCard(await fighter.DrawCard());
+        await SideEffects();
         fighter.CompletePhase(FighterModel.Phase.Draw);
         Game.CompleteFighterTurn();
         EndStep(isSaved: true);

@@ -48,6 +48,7 @@ internal class StageActionsNav : TurnNav
 
         using var step = Game.Session.BeginStep();
         await Game.ShowDrawnCard(await Game.GetStage().DrawCard());
+        await SideEffects();
         Game.CompleteStageTurn();
         EndStep(isSaved: true);
     }

@@ -44,6 +44,9 @@ internal abstract class TurnNav : NavigationComponent
         EndStep(isSaved: true);
     }
 
+    /// <summary>What a step has set off beside itself belongs to it, and to its snapshot.</summary>
+    protected Task SideEffects() => Time.Until(() => Game.Session.RunningActions == 0);
+
     protected void EndStep(bool isSaved = false)
     {
         Game.CaptureGameState();

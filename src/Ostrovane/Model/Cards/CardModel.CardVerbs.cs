@@ -1,0 +1,42 @@
+namespace Ostrovane.Model;
+
+/// <summary>What effects do with other cards: draw them, show them, use them out of turn.</summary>
+internal partial class CardModel
+{
+    /// <summary>A figure draws from its deck and the player sees the card, whose reveal runs. Null when none came.</summary>
+    protected async Task<CardModel?> DrawAndShow(CharacterModel character)
+    {
+        var card = await character.DrawCard();
+        await _gameManager.ShowDrawnCard(card);
+        return card;
+    }
+
+    /// <summary>The player sees a card whose reveal is not to run.</summary>
+    protected Task ShowWithoutReveal(CardModel? card)
+    {
+        card?.SetDrawn(false);
+        card?.SetRevealed(true);
+        return _gameManager.ShowDrawnCard(card);
+    }
+
+    /// <summary>Plays a fighter's card without spending its owner's step for playing a card.</summary>
+    protected async Task PlayAsBonus(CardModel card, Action? minimizeCard)
+    {
+        using (_gameManager.Session.BeginBonusAction((FighterModel)card.GetSourceCharacter()!))
+            await card.DoPlayCard(minimizeCard);
+    }
+
+    /// <summary>Takes a fighter's card out of the discard pile and plays it as a bonus.</summary>
+    protected Task PlayFromDiscardPile(CardModel card, Action? minimizeCard)
+    {
+        card.ReturnToDrawn();
+        return PlayAsBonus(card, minimizeCard);
+    }
+
+    /// <summary>Performs the Action of a card in play without spending the action of the fighter who has it.</summary>
+    protected async Task ActAsBonus(CardModel card, Action? minimizeCard)
+    {
+        using (_gameManager.Session.BeginBonusAction((FighterModel)card.GetAssignedCharacter()!))
+            await card.DoAction(minimizeCard);
+    }
+}
