@@ -27,6 +27,13 @@ internal abstract partial class FighterCard
         GetFighter().RemoveCharged();
     }
 
+    /// <summary>Follows the base action of a card that can leave play during it: the fighter's action is spent all the same.</summary>
+    protected void CompleteActionOutOfPlay()
+    {
+        if (_assignedCharacter is not FighterModel)
+            GetFighter().CompleteActStep(FighterModel.ActStep.Action);
+    }
+
     /// <summary>An attack with dice on enemies in range. It sounds and looks like the deck's attacks unless told otherwise.</summary>
     public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack.Type attackType, int diceCount, Attack? bonusDamage = null) =>
         DoFighterDiceAttack(GetFighter(), targetCount, targetRange, attackType, diceCount, bonusDamage ?? GetDefaultAttackEffects());

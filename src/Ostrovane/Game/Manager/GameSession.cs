@@ -49,6 +49,9 @@ internal sealed class GameSession : Session
         return new Scope(this, () => _acting.RemoveAt(_acting.LastIndexOf(card)));
     }
 
+    /// <summary>An action of this card has begun and not yet ended.</summary>
+    public bool IsActing(CardModel card) => _acting.Contains(card);
+
     /// <summary>No other card acts that has begun after this one.</summary>
     public bool IsInnermost(CardModel card) => _acting.Count > 0 && _acting[^1] == card;
 

@@ -9,6 +9,9 @@ internal partial class CardModel
     /// <summary>One picture for each attack die.</summary>
     protected static string Dice(int count) => string.Concat(Enumerable.Repeat("<sprite=0/>", count));
 
+    /// <summary>The same with a blank from die to die.</summary>
+    protected static string SpacedDice(int count) => string.Join(' ', Enumerable.Repeat(Dice(1), count));
+
     /// <summary>A number that only a running game can give; a card outside one shows its preview.</summary>
     protected int LiveCount(Func<int> count, int preview) => _gameManager.IsGameInProgress() ? count() : preview;
 

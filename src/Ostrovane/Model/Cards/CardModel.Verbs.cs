@@ -10,6 +10,9 @@ internal partial class CardModel
     /// <summary>The token that walks and shoots in this card's effects.</summary>
     protected virtual BoardToken? Actor => GetToken() ?? _assignedCharacter?.GetToken();
 
+    /// <summary>Prompts then answer at once with nothing, so every loop around one must end.</summary>
+    protected bool IsGameOver => _gameManager.GetTurn() == GameManager.Turn.GameOver;
+
     /// <summary>The only candidate, or the player's choice among several. Null when there is none.</summary>
     protected async Task<BoardToken?> PickTarget(List<BoardToken> candidates, string instructions, bool required = true) =>
         candidates.Count > 1 ? await AskTarget(candidates, instructions, required) : candidates.FirstOrDefault();
