@@ -30,12 +30,13 @@ internal abstract partial class StageCard
 
     /// <summary>Makes an objective of that colour outside the deck and places it on the colour's space. It lies in no area.</summary>
     /// <param name="prepare">What the card needs before its token is made.</param>
-    protected async Task<StageCard> CreateObjective(int id, CardColor color, Action<StageCard>? prepare = null, bool revealed = false)
+    protected async Task<StageCard> CreateObjective(
+        int id, CardColor color, Action<StageCard>? prepare = null, bool revealed = false, bool effects = true)
     {
         var objective = (StageCard)GetStage().CreateCard(id, revealed, register: true);
         objective.SetColor(color);
         prepare?.Invoke(objective);
-        await _board.SpawnObjective(objective, GetStage().GetObjectiveSpawnLocation(color), effects: true);
+        await _board.SpawnObjective(objective, GetStage().GetObjectiveSpawnLocation(color), effects);
         return objective;
     }
 

@@ -19,6 +19,14 @@ internal partial class CardModel
         return _gameManager.ShowDrawnCard(card);
     }
 
+    /// <summary>The player must pick one of the cards. The picker has closed before anything is done with it.</summary>
+    protected async Task<CardModel?> AskCard(List<CardModel> cards, string instructions, string caption)
+    {
+        CardModel? picked = null;
+        await _gameManager.ZoomCardsCustomAction(cards, required: 1, max: 1, instructions, caption, (card, _) => Task.FromResult(picked = card));
+        return picked;
+    }
+
     /// <summary>Plays a fighter's card without spending its owner's step for playing a card.</summary>
     protected async Task PlayAsBonus(CardModel card, Action? minimizeCard)
     {

@@ -119,7 +119,8 @@ internal partial class CardModel
         await Time.Wait(ShotPause);
     }
 
-    private async Task Damage(List<BoardToken> targets, Attack.Type type, int damage)
+    /// <summary>Damages all targets without sound, effect or wait: the card shows the hit in its own way.</summary>
+    protected async Task Damage(List<BoardToken> targets, Attack.Type type, int damage)
     {
         foreach (var target in targets)
             await Hit(target, new Attack(type, damage, SoundManager.Effect.None, VFXManager.Effect.None), skipVFXDelay: true);

@@ -78,7 +78,7 @@ internal sealed partial class RozoRazidovarCard
     /// <summary>Without a minion to carry it the stage draws another card instead.</summary>
     private void DrawRecoveredSidearm()
     {
-        if (GetMinionsForRecoveredSidearm().Count > 0)
+        if (GetFarthestMinionsOfLeastThreatened().Count > 0)
             return;
 
         Discard().Forget();
@@ -89,23 +89,13 @@ internal sealed partial class RozoRazidovarCard
     private async Task RevealRecoveredSidearm()
     {
         if (_assignedCharacter == null)
-            await GiveTo(await PickTarget(GetMinionsForRecoveredSidearm(), "Select the minion to receive the RECOVERED SIDEARM."), SoundManager.Effect.GrabObject);
+            await GiveTo(await PickTarget(GetFarthestMinionsOfLeastThreatened(), "Select the minion to receive the RECOVERED SIDEARM."), SoundManager.Effect.GrabObject);
     }
 
     private async Task ActivateRecoveredSidearm()
     {
         if (await PickTarget(_board.GetClosestFighterTokens(Actor, 2, 0), "Select the fighter to target.") is { } target)
             await Shoot(target, Attack.Type.Direct, 1, Weapon.Sidearm);
-    }
-
-    /// <summary>Of the fighters with the fewest minions, but at least one, the minions farthest from their fighter.</summary>
-    private List<BoardToken> GetMinionsForRecoveredSidearm()
-    {
-        var fighters = _gameManager.GetFighters().Where(fighter => fighter.GetMinions().Count > 0).AllMinBy(fighter => fighter.GetMinions().Count);
-        var minions = fighters.SelectMany(fighter => fighter.GetMinions(), (fighter, minion) => (fighter, token: minion.GetToken()));
-        return [.. minions.Where(minion => minion.token != null)
-            .AllMaxBy(minion => _board.GetTokenDistance(minion.token, minion.fighter.GetToken()))
-            .Select(minion => minion.token!)];
     }
 
     private void DrawHiddenBallisticVest()

@@ -44,13 +44,8 @@ internal sealed partial class RozoRazidovarCard
     private async Task ActivateStageRules()
     {
         var boss = _gameManager.GetEnemy();
-        var objectives = _board.GetClosestObjectiveTokens(boss.GetToken(), 0, onlyInactive: true, onlyActive: false, onlyEmptyHexesUnlessNone: true);
-        var objective = await PickTarget(objectives, "Select the objective to move to.");
-        if (objective?.GetHex() is not { } hex)
-            return;
-
-        await boss.GetToken().Move(_board.GetPath(boss.GetToken(), hex, 3));
-        if (boss.GetToken().GetHex() != hex || objective.GetObjectiveCard() is not RozoRazidovarCard card)
+        var objective = await MoveTowardInactiveObjective(boss.GetToken(), 3, "Select the objective to move to.");
+        if (objective?.GetObjectiveCard() is not RozoRazidovarCard card || objective.GetHex() != boss.GetToken().GetHex())
             return;
 
         await card.PickUp(boss);

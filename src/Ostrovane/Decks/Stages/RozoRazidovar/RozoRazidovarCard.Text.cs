@@ -73,5 +73,5 @@ internal sealed partial class RozoRazidovarCard
         _ => base.GetRuleIcons(front),
     };
 
-    private int GetBossMovement() => _board.GetObjectiveTokens(onlyInactive: true, onlyActive: false).Count > 0 ? 3 : 0;
+    private int GetBossMovement() => InactiveObjectives.Count > 0 ? 3 : 0;
 }

@@ -1,0 +1,44 @@
+namespace Ostrovane.Decks;
+
+/// <summary>What several stages ask of the board and do on it.</summary>
+internal abstract partial class StageCard
+{
+    protected List<BoardToken> ActiveObjectives => _board.GetObjectiveTokens(onlyInactive: false, onlyActive: true);
+
+    protected List<BoardToken> InactiveObjectives => _board.GetObjectiveTokens(onlyInactive: true, onlyActive: false);
+
+    /// <summary>The card of the objective on whose space a figure stands.</summary>
+    protected static StageCard? GetObjectiveUnder(CharacterModel figure) => figure.GetToken()?.GetHex()?.GetObjectiveToken()?.GetObjectiveCard();
+
+    protected static bool IsUnderEnemy(BoardToken objective) => objective.GetHex()?.GetToken()?.IsEnemyToken() == true;
+
+    /// <summary>The inactive objective under the token; else the nearest ones, of those that nobody stands on if there are such.</summary>
+    protected List<BoardToken> GetNearestInactiveObjectives(BoardToken token) =>
+        _board.GetClosestObjectiveTokens(token, 0, onlyInactive: true, onlyActive: false, onlyEmptyHexesUnlessNone: true);
+
+    /// <summary>Walks a token toward the nearest inactive objective, which it gives; the player breaks a tie.</summary>
+    protected async Task<BoardToken?> MoveTowardInactiveObjective(BoardToken token, int distance, string instructions)
+    {
+        var objective = await PickTarget(GetNearestInactiveObjectives(token), instructions);
+        if (objective?.GetHex() is { } hex)
+            await token.Move(_board.GetPath(token, hex, distance));
+        return objective;
+    }
+
+    protected Task<BoardToken?> PickInactiveObjectiveFarthestFromBoss() =>
+        PickTarget(_board.GetFarthestTokens(_gameManager.GetEnemy().GetToken(), InactiveObjectives), "Select the objective to set active.");
+
+    /// <summary>Of the tokens, those with the shortest way to any of the goals; none when there is no goal.</summary>
+    protected List<BoardToken> GetTokensNearestTo(List<BoardToken> tokens, List<BoardToken> goals) =>
+        goals.Count == 0 ? [] : tokens.AllMinBy(token => goals.Min(goal => _board.GetTokenDistance(token, goal)));
+
+    /// <summary>Of the fighters with the fewest minions, but at least one, the minions farthest from their fighter.</summary>
+    protected List<BoardToken> GetFarthestMinionsOfLeastThreatened()
+    {
+        var fighters = _gameManager.GetFighters().Where(fighter => fighter.GetMinions().Count > 0).AllMinBy(fighter => fighter.GetMinions().Count);
+        var minions = fighters.SelectMany(fighter => fighter.GetMinions(), (fighter, minion) => (fighter, token: minion.GetToken()));
+        return [.. minions.Where(minion => minion.token != null)
+            .AllMaxBy(minion => _board.GetTokenDistance(minion.token, minion.fighter.GetToken()))
+            .Select(minion => minion.token!)];
+    }
+}
