@@ -37,9 +37,13 @@ partial class BoardManager
         _pathRange = range;
         _path = [];
         _pathCanSelectStart = pathCanSelectStart;
+        _toll = [];
         ShowReach(token, range);
         await ShowInstructions(status, instructions, true);
-        return _path;
+
+        var path = _path;
+        await HandOverToll(token);
+        return path;
     }
 
     /// <summary>The player picks one of the spaces; none when skipped, which a required choice does not offer.</summary>

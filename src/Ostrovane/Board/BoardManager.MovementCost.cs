@@ -3,9 +3,13 @@ namespace Ostrovane.Board;
 // Some enemies let nobody pass for nothing: the walker gives them grapple tokens.
 partial class BoardManager
 {
+    /// <summary>What the walker of the chosen path has agreed to pay.</summary>
+    private List<(BoardToken Token, int Amount)> _toll = [];
+
     /// <summary>Asks the walker of the chosen path to pay the tokens beside it. False when he cannot or will not.</summary>
     public async Task<bool> PayMovementCost()
     {
+        _toll = [];
         if (_path.Count == 0 || _pathToken is not { } walker || walker.GetCharacter() is not { } character)
             return true;
 
@@ -24,13 +28,18 @@ partial class BoardManager
         if (await AskWhileChoosing($"Discard {tokens} to move?", ["Yes", "No"]) == 1)
             return false;
 
-        foreach (var (token, amount) in demands)
+        _toll = demands;
+        return true;
+    }
+
+    /// <summary>Comes after the choice has closed: a card that reacts to the lost tokens may open one of its own.</summary>
+    private async Task HandOverToll(BoardToken walker)
+    {
+        foreach (var (token, amount) in _toll)
         {
-            await character.RemoveDefense(Defense.Type.Grapple, amount, false);
+            await walker.GetCharacter()!.RemoveDefense(Defense.Type.Grapple, amount, false);
             token.GetCharacter()?.AddDefense(Defense.Type.Grapple, amount);
         }
-
-        return true;
     }
 
     /// <summary>What each token asks for the spaces beside it that the walker leaves; the last one he only enters.</summary>
