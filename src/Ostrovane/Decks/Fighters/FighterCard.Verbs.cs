@@ -109,6 +109,28 @@ internal abstract partial class FighterCard
     /// <summary>The fighter draws a card and the player sees it.</summary>
     protected Task<CardModel?> DrawAndShow() => DrawAndShow(GetFighter());
 
+    /// <summary>A fighter of the player's choice draws a card. Gives that fighter.</summary>
+    public async Task<FighterModel?> ChooseFighterToDrawCard()
+    {
+        var fighter = await PickFighter("Select the fighter to draw a card.");
+        if (fighter != null)
+            await DrawAndShow(fighter);
+        return fighter;
+    }
+
+    /// <summary>A fighter of the player's choice may play any card from the hand, whatever its gate says.</summary>
+    public async Task ChooseFighterToPlayCard()
+    {
+        if (await PickFighter("Select the fighter to play a card.") is { } fighter)
+            await OfferCardToPlay(fighter, fighter.GetCardsInHand());
+    }
+
+    /// <summary>This card lets a fighter play one of some cards in hand as a bonus. One that is just being played is left out.</summary>
+    protected Task OfferCardToPlay(FighterModel fighter, List<CardModel> cards) =>
+        _gameManager.ZoomCardsCustomAction(
+            cards.FindAll(card => !_gameManager.Session.IsActing(card)), required: 0, max: 1,
+            $"{GetDisplayName()}: Select the card to play from {fighter.GetDisplayName()}'s hand.", "PLAY CARD", PlayAsBonus);
+
     /// <summary>Lets a fighter play one card from the hand outside the steps of a turn.</summary>
     public Task PlayCardFromHand(FighterModel fighter) =>
         _gameManager.ZoomCardsCustomAction(

@@ -32,7 +32,8 @@ internal partial class CardModel
     protected Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) => _board.PickHex(hexes, instructions, required);
 
     /// <summary>Whether the player wants something that a card only offers.</summary>
-    protected async Task<bool> Confirm(string question) => await _gameManager.AskQuestion(question, ["Yes", "No"]) == 0;
+    protected async Task<bool> Confirm(string question, string accept = "Yes", string decline = "No") =>
+        await _gameManager.AskQuestion(question, [accept, decline]) == 0;
 
     /// <summary>The player walks the card's token up to a number of spaces. Gives the chosen path.</summary>
     protected Task<List<Hex>> MoveUpTo(int range) => MoveUpTo(Actor, range);
@@ -50,6 +51,9 @@ internal partial class CardModel
     /// <summary>Applies an attack to the figure of a token; a token without one takes nothing.</summary>
     protected Task Hit(BoardToken target, Attack attack, bool skipVFXDelay = false) =>
         target.GetCharacter() is { } character ? attack.ApplyDamage(_gameManager, character, skipVFXDelay) : Task.CompletedTask;
+
+    /// <summary>The figures of the tokens that have one.</summary>
+    protected static List<CharacterModel> FiguresOf(List<BoardToken> tokens) => [.. tokens.Select(token => token.GetCharacter()).OfType<CharacterModel>()];
 
     /// <summary>Whether somebody was attacked who has not fallen.</summary>
     protected static bool IsStanding([NotNullWhen(true)] BoardToken? target) => target?.GetCharacter()?.GetHealth() > 0;

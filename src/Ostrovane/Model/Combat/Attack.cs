@@ -63,6 +63,9 @@ internal sealed partial class Attack
     public Attack(Type type, int amount, SoundManager.Effect sfx, VFXManager.Effect vfx)
         : this(type, amount, sfx) => _targetVFX = vfx;
 
+    /// <summary>An attack without a sound and an effect of its own, for a shot that brings both.</summary>
+    public static Attack Silent(Type type = Type.General, int amount = 0) => new(type, amount, SoundManager.Effect.None, VFXManager.Effect.None);
+
     public CharacterModel? GetAttacker() => _attacker;
 
     public void SetAttacker(CharacterModel? attacker) => _attacker = attacker;

@@ -151,7 +151,7 @@ internal sealed partial class DmitriCard
     {
         var name = fighter.GetDisplayName();
         if (await _gameManager.AskQuestion($"Choose whether {name} should play a card or perform an action.", ["PLAY CARD", "ACTION"]) == 0)
-            await _gameManager.ZoomCardsCustomAction([.. fighter.GetCardsInHand()], required: 0, max: 1, $"{GetDisplayName()}: Select the card to play from {name}'s hand.", "PLAY CARD", PlayAsBonus);
+            await OfferCardToPlay(fighter, fighter.GetCardsInHand());
         else
             await PerformBonusAction(fighter);
     }
