@@ -25,12 +25,15 @@ internal abstract partial class EnemyCard
         base.InitCard();
     }
 
-    protected void InitMinion(int health, int attackDice, int punch = 0, int kick = 0, int grapple = 0)
+    protected void InitMinion(int health, int attackDice, int punch = 0, int kick = 0, int grapple = 0, int random = 0)
     {
         _minion!.SetMaxHealth(health);
         _minion.SetAttackDiceCount(attackDice);
-        _minion.InitDefense(punch, kick, grapple);
+        _minion.InitDefense(punch, kick, grapple, random);
     }
+
+    /// <summary>Gives the card a figure that never enters the board: it holds the defense tokens that lie on the card.</summary>
+    protected MinionModel InitTokenStore() => _minion = new MinionModel(_gameManager, this, maxHealth: 1, isWoundsAllowed: false);
 
     public override void CardDrawn()
     {
@@ -108,6 +111,27 @@ internal abstract partial class EnemyCard
     protected async Task<BoardToken?> AttackAdjacent(int diceCount, Attack? bonusDamage = null) =>
         (await DoAttack(targetCount: 1, targetRange: 1, diceCount, bonusDamage)).FirstOrDefault();
 
+    /// <summary>An attack with dice on tokens that the effect has named, unless a fighter's card cancels it. Gives the tokens attacked.</summary>
+    protected async Task<List<BoardToken>> AttackTargets(List<BoardToken> targets, int diceCount, Attack bonusDamage)
+    {
+        if (targets.Count == 0 || await _gameManager.CancelEnemyAttack(GetEnemy(), GetDisplayName(), targets))
+            return [];
+
+        await DoEnemyDiceAttack(GetEnemy(), targets, diceCount, bonusDamage);
+        return targets;
+    }
+
+    /// <summary>For an attack that the effect itself lets the player see and hear.</summary>
+    protected static Attack Silent(Attack.Type type = Attack.Type.General, int damage = 0) =>
+        new(type, damage, SoundManager.Effect.None, VFXManager.Effect.None);
+
+    /// <summary>The card's token stands on the board with no fighter next to it. A minion may have fallen during its own activation.</summary>
+    protected bool IsUnengaged() => GetToken() is { } token && token.GetHex() != null && !token.IsEngaged();
+
+    /// <summary>The players' own fighters up to a number of spaces from the card's token, without their allies.</summary>
+    protected List<FighterModel> FightersWithin(int range) =>
+        [.. _board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true).Select(token => token.GetCharacter()).OfType<FighterModel>()];
+
     /// <summary>Walks the card's token towards the nearest fighter, unless one is adjacent already.</summary>
     public async Task AdvanceToClosestFighter(int movement)
     {
@@ -143,8 +167,10 @@ internal abstract partial class EnemyCard
         await _gameManager.DiscardCards(cards, required: 1, max: 1, instructions);
     }
 
+    /// <summary>Whom an event calls "you": the active fighter; outside a turn the one on display, else the first.</summary>
+    protected FighterModel GetRevealingFighter() =>
+        _gameManager.GetActiveFighter() ?? _gameManager.GetDisplayedFighter() ?? _gameManager.GetFighters()[0];
+
     /// <summary>Outside a fighter's turn only the sandbox editor finds a fighter for a minion.</summary>
-    private FighterModel? GetThreatenedFighter() =>
-        _gameManager.GetActiveFighter()
-        ?? (_gameManager.IsEditMode() ? _gameManager.GetDisplayedFighter() ?? _gameManager.GetFighters()[0] : null);
+    private FighterModel? GetThreatenedFighter() => _gameManager.IsEditMode() ? GetRevealingFighter() : _gameManager.GetActiveFighter();
 }

@@ -27,6 +27,13 @@ internal abstract partial class EnemyCard : CardModel
     /// <summary>The fighter in whose threat area the card lies.</summary>
     public FighterModel? GetFighter() => _assignedCharacter as FighterModel;
 
+    /// <summary>Whether this is a copy of one member of its deck's CardRef.</summary>
+    public bool IsKind(Enum kind) => kind.Equals(Row?.Ref);
+
+    /// <summary>The cards of one kind in the enemy's play area.</summary>
+    protected List<EnemyCard> GetCardsInPlay(Enum kind) =>
+        [.. GetEnemy().GetCardsInPlayArea().OfType<EnemyCard>().Where(card => card.IsKind(kind))];
+
     public MinionModel? GetMinion() => _minion;
 
     public void SetMinion(MinionModel? minion) => _minion = minion;

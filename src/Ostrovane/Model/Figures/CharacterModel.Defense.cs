@@ -23,7 +23,12 @@ internal abstract partial class CharacterModel
     public bool CanAutoRemoveDefenseTokens(int amount) => amount >= GetDefense() || _defense.Count(held => held > 0) < 2;
 
     /// <summary>The tokens that a new figure brings along. The log tells of them when the figure's card is drawn.</summary>
-    public void InitDefense(int punch, int kick, int grapple) => (_defense[0], _defense[1], _defense[2]) = (punch, kick, grapple);
+    public void InitDefense(int punch, int kick, int grapple, int random = 0)
+    {
+        (_defense[0], _defense[1], _defense[2]) = (punch, kick, grapple);
+        foreach (var kind in PickRandomKinds(random))
+            _defense[(int)kind]++;
+    }
 
     public void LogStartingDefense()
     {
@@ -38,7 +43,8 @@ internal abstract partial class CharacterModel
 
         if (defense == Defense.Type.Random)
         {
-            AddRandomDefense(amount);
+            foreach (var picked in PickRandomKinds(amount))
+                AddDefense(picked, 1);
             return;
         }
 
@@ -60,11 +66,11 @@ internal abstract partial class CharacterModel
     }
 
     // Challenges are played without chance.
-    private void AddRandomDefense(int amount)
+    private IEnumerable<Defense.Type> PickRandomKinds(int amount)
     {
         var isFixed = _gameManager.GetChallengesManager().IsChallengeInProgress();
         for (var i = 0; i < amount; i++)
-            AddDefense(isFixed ? Kinds[i % Kinds.Length] : Host.Current.Random.Pick(Kinds), 1);
+            yield return isFixed ? Kinds[i % Kinds.Length] : Host.Current.Random.Pick(Kinds);
     }
 
     /// <summary>Removes tokens of one kind. Gives the part of the amount that no token absorbed.</summary>

@@ -15,9 +15,6 @@ internal sealed partial class TheCartelCard
 
     private CardModel? GetFlintlock() => GetCardsInPlay(CardRef.FlintlockCarbine).FirstOrDefault();
 
-    private List<TheCartelCard> GetCardsInPlay(CardRef kind) =>
-        [.. GetEnemy().GetCardsInPlayArea().OfType<TheCartelCard>().Where(card => card.Kind == kind)];
-
     private async Task UnloadFlintlockCarbine()
     {
         if (GetFlintlock() is not { } carbine || carbine.GetPower() == 0)
