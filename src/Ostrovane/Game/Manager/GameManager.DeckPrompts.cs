@@ -5,11 +5,19 @@ namespace Ostrovane.Game;
 // Decks to choose, to look through and to edit, and notices.
 partial class GameManager
 {
-    public async Task<CardDeckModel?> ChooseDeck(List<CardDeckModel> decks, string instructions) =>
-        _turn == Turn.GameOver
+    /// <summary>Lets the player pick one of the decks that hold a card. An empty draw pile first takes its discard pile back.</summary>
+    public async Task<CardDeckModel?> ChooseDeck(List<CardDeckModel> decks, string instructions)
+    {
+        foreach (var deck in decks.TakeWhile(_ => _turn != Turn.GameOver))
+            await deck.RefillDeck(this);
+
+        return _turn == Turn.GameOver
             ? null
             : await OpenDialog<DecksPopup>(_decksPopupPrefab)
-                .ChooseDeck(this, decks, instructions, required: true, moveIn: true, moveOut: true, showShader: true);
+                .ChooseDeck(this, WithCards(decks), instructions, required: true, moveIn: true, moveOut: true, showShader: true);
+    }
+
+    private static List<CardDeckModel> WithCards(List<CardDeckModel> decks) => decks.FindAll(deck => !deck.IsDeckEmpty());
 
     /// <summary>Lets the player look through the game's decks, one after another, until he is done.</summary>
     public async Task PreviewDecks()
@@ -63,8 +71,12 @@ partial class GameManager
 
     public async Task EditDeck()
     {
+        var decks = GetAllDecks();
+        foreach (var empty in decks.Where(deck => deck.IsDeckEmpty()))
+            empty.ShuffleDiscardsBack();
+
         var deck = await OpenViewer<DecksPopup>(_decksPopupPrefab)
-            .ChooseDeck(this, GetAllDecks(), "Choose the deck to edit.", required: false, moveIn: true, moveOut: false, showShader: false);
+            .ChooseDeck(this, WithCards(decks), "Choose the deck to edit.", required: false, moveIn: true, moveOut: false, showShader: false);
         if (deck != null)
             await EditDeck(deck, false);
     }

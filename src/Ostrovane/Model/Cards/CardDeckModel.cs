@@ -97,6 +97,10 @@ internal sealed class CardDeckModel
         return IsDeckEmpty() ? null : CreateCard(gameManager, _cardsDeck[0], revealed: false, drawn: false);
     }
 
+    /// <summary>A card whose back stands for the deck, also while the draw pile is empty. It changes nothing.</summary>
+    public CardModel GetCardForBack(GameManager gameManager) =>
+        CreateCard(gameManager, _cardsDeck.FirstOrDefault(1), revealed: false, drawn: false);
+
     public List<CardModel> GetAllCardsInDeck(GameManager gameManager) =>
         [.. _cardsDeck.Select(id => CreateCard(gameManager, id, revealed: false, drawn: false))];
 
@@ -119,19 +123,25 @@ internal sealed class CardDeckModel
             Host.Current.Random.Shuffle(_cardsDeck);
     }
 
-    private Task RefillDeck(GameManager gameManager) => IsDeckEmpty() ? ReturnDiscardedCards(gameManager) : Task.CompletedTask;
+    /// <summary>An empty draw pile takes the discard pile back.</summary>
+    public Task RefillDeck(GameManager gameManager) => IsDeckEmpty() ? ReturnDiscardedCards(gameManager) : Task.CompletedTask;
 
     /// <summary>Puts the discard pile back into the deck and tells the main cards.</summary>
     public async Task ReturnDiscardedCards(GameManager gameManager)
     {
-        _cardsDeck.AddRange(_cardsDiscarded.Select(card => card.GetId()));
-        _cardsDiscarded.Clear();
-        ShuffleDeck();
-
+        ShuffleDiscardsBack();
         if (gameManager.GetTurn() == GameManager.Turn.Setup)
             return;
         foreach (var card in gameManager.GetMainCards())
             await card.HandleDiscardPileReturned(_character);
+    }
+
+    /// <summary>Puts the discard pile back into the deck outside the rules: no card hears of it.</summary>
+    public void ShuffleDiscardsBack()
+    {
+        _cardsDeck.AddRange(_cardsDiscarded.Select(card => card.GetId()));
+        _cardsDiscarded.Clear();
+        ShuffleDeck();
     }
 
     /// <summary>Puts the discarded cards of one type back into the deck.</summary>

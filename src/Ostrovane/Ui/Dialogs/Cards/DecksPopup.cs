@@ -34,10 +34,8 @@ internal class DecksPopup : GameplayPopup
         _instructions.DoneButton.OnClick = ClosePopup;
         Object.SetWidth(Host.Current.Scene.Root.Width);
 
-        // A deck without any card has no back to show.
         foreach (var deck in decks)
-            if (await deck.GetTopCard(gameManager) is { } card)
-                AddDeck(deck, card);
+            AddDeck(deck, deck.GetCardForBack(gameManager));
 
         _isDone = _cardObjects.Count == 0;
         _instructions.MoveToFront();
