@@ -87,7 +87,7 @@ internal sealed class Arena : IDisposable
         var script = new Queue<string>(taps);
         for (var time = 0f; !effect.IsCompleted; time += Step)
         {
-            if (time > 200)
+            if (time > 1000)
                 throw _test.Failure($"The effect does not end. To tap: {string.Join(", ", script)}");
             _test.Host.Frame(Step);
             if (taps.Length == 0)

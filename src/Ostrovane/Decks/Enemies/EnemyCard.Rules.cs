@@ -3,6 +3,9 @@ namespace Ostrovane.Decks;
 /// <summary>Where an enemy card goes, when it acts and how it attacks.</summary>
 internal abstract partial class EnemyCard
 {
+    /// <summary>The range that leaves nobody out.</summary>
+    protected const int Anywhere = 0;
+
     public override void SetExhausted(bool exhausted, bool log)
     {
         base.SetExhausted(exhausted, log);
@@ -111,7 +114,7 @@ internal abstract partial class EnemyCard
     protected async Task<BoardToken?> AttackAdjacent(int diceCount, Attack? bonusDamage = null) =>
         (await DoAttack(targetCount: 1, targetRange: 1, diceCount, bonusDamage)).FirstOrDefault();
 
-    /// <summary>An attack with dice on tokens that the effect has named, unless a fighter's card cancels it. Gives the tokens attacked.</summary>
+    /// <summary>The boss attacks these tokens with dice, unless a fighter's card cancels it. Gives the tokens attacked.</summary>
     protected async Task<List<BoardToken>> AttackTargets(List<BoardToken> targets, int diceCount, Attack bonusDamage)
     {
         if (targets.Count == 0 || await _gameManager.CancelEnemyAttack(GetEnemy(), GetDisplayName(), targets))
@@ -121,12 +124,19 @@ internal abstract partial class EnemyCard
         return targets;
     }
 
+    /// <summary>The boss attacks one token with dice, and the weapon shows it.</summary>
+    protected Task ShootWithDice(BoardToken target, int diceCount, Attack bonusDamage, Weapon weapon) => Shoot(async () =>
+    {
+        await DoEnemyDiceAttack(GetEnemy(), [target], diceCount, bonusDamage);
+        return [target];
+    }, weapon);
+
     /// <summary>For an attack that the effect itself lets the player see and hear.</summary>
     protected static Attack Silent(Attack.Type type = Attack.Type.General, int damage = 0) =>
         new(type, damage, SoundManager.Effect.None, VFXManager.Effect.None);
 
     /// <summary>The card's token stands on the board with no fighter next to it. A minion may have fallen during its own activation.</summary>
-    protected bool IsUnengaged() => GetToken() is { } token && token.GetHex() != null && !token.IsEngaged();
+    protected bool IsUnengaged() => GetToken()?.IsEngaged() == false;
 
     /// <summary>The players' own fighters up to a number of spaces from the card's token, without their allies.</summary>
     protected List<FighterModel> FightersWithin(int range) =>

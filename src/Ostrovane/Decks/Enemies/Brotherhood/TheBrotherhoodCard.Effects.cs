@@ -56,7 +56,7 @@ internal sealed partial class TheBrotherhoodCard
     {
         await AdvanceToClosestFighter(3);
         await AttackAdjacent(diceCount: 3);
-        if (GetToken()?.IsEngaged() != false)
+        if (!IsUnengaged())
             return;
 
         _minion!.AddDefense(Defense.Type.Random, 1);
@@ -91,7 +91,7 @@ internal sealed partial class TheBrotherhoodCard
         var fighters = blast.Select(token => token.GetCharacter()).OfType<FighterModel>().Select(fighter => (Fighter: fighter, Health: fighter.GetHealth())).ToList();
         await Shoot(async () =>
         {
-            await DoEnemyDiceAttack(GetEnemy(), blast, 4, new Attack(SoundManager.Effect.None, VFXManager.Effect.None));
+            await DoEnemyDiceAttack(GetEnemy(), blast, 4, Silent());
             return [target];
         }, Weapon.RocketLauncher with { TargetSound = SoundManager.Effect.ExplosionBig, TargetEffect = VFXManager.Effect.ExplosionNuke });
 
