@@ -67,14 +67,24 @@ internal sealed partial class EnemyModel
         new(BossId.Dmitri, "DMITRI", 20, new(
             (game, id, deck, revealed) => new TheBrotherhoodCard(game, id, deck, revealed),
             (game, saved) => new TheBrotherhoodCard(game, saved))),
-        new(BossId.AhLong, "AH LONG", 0, null),
+        new(BossId.AhLong, "AH LONG", 0, new(
+            (game, id, deck, revealed) => new TheGoldenDragonsCard(game, id, deck, revealed),
+            (game, saved) => new TheGoldenDragonsCard(game, saved))),
         new(BossId.Juan, "JUAN", 18, new(
             (game, id, deck, revealed) => new TheCartelCard(game, id, deck, revealed),
             (game, saved) => new TheCartelCard(game, saved))),
-        new(BossId.Jackal, "JACKAL", 30, null),
-        new(BossId.Kemono, "KEMONO", 25, null),
-        new(BossId.Shadow, "SHADOW", 22, null),
-        new(BossId.Mack, "MACK", 22, null),
+        new(BossId.Jackal, "JACKAL", 30, new(
+            (game, id, deck, revealed) => new TheKingdomTheJackalCard(game, id, deck, revealed),
+            (game, saved) => new TheKingdomTheJackalCard(game, saved))),
+        new(BossId.Kemono, "KEMONO", 25, new(
+            (game, id, deck, revealed) => new TheKingdomKemonoCard(game, id, deck, revealed),
+            (game, saved) => new TheKingdomKemonoCard(game, saved))),
+        new(BossId.Shadow, "SHADOW", 22, new(
+            (game, id, deck, revealed) => new TheKingdomShadowCard(game, id, deck, revealed),
+            (game, saved) => new TheKingdomShadowCard(game, saved))),
+        new(BossId.Mack, "MACK", 22, new(
+            (game, id, deck, revealed) => new OnyxLeagueCard(game, id, deck, revealed),
+            (game, saved) => new OnyxLeagueCard(game, saved))),
     ];
 
     public static readonly string[] BossDisplayNames = [.. BossRows.Select(row => row.Name)];
