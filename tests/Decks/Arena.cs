@@ -87,7 +87,7 @@ internal sealed class Arena : IDisposable
         var script = new Queue<string>(taps);
         for (var time = 0f; !effect.IsCompleted; time += Step)
         {
-            if (time > 1000)
+            if (time > 200)
                 throw _test.Failure($"The effect does not end. To tap: {string.Join(", ", script)}");
             _test.Host.Frame(Step);
             if (taps.Length == 0)
@@ -131,6 +131,10 @@ internal sealed class Arena : IDisposable
 
     private void TapAnything()
     {
+        // Who taps without a break closes every zoomed card before its buttons have come.
+        if (_taps.Next(2) == 0)
+            return;
+
         // A choice on the board can wait behind a card, and a card can wait for a choice on the board.
         var isBoardsTurn = Board.IsPlayerInteration() && _taps.Next(2) == 0;
         List<Vector> places = isBoardsTurn ? GetBoardPlaces()
