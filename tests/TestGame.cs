@@ -10,6 +10,8 @@ internal sealed partial class TestGame : IDisposable
 {
     private const float Settle = 0.5f;
 
+    private readonly Host _host;
+    private readonly GameManager _game;
     private readonly string _folder;
     private readonly bool _isFolderOurs;
     private readonly List<string> _steps = [];
@@ -19,15 +21,15 @@ internal sealed partial class TestGame : IDisposable
     {
         _isFolderOurs = folder == null;
         _folder = folder ?? Directory.CreateTempSubdirectory("ostrovane").FullName;
-        Host = new Host(seed, _folder);
+        _host = new Host(seed, _folder);
         Host.DebugLogged += Failures.Add;
-        Game = GameScene.Build(Host.Scene.Root);
+        _game = GameScene.Build(Host.Scene.Root);
         Host.Frame(1 / 60f);
     }
 
-    public Host Host { get; }
+    public Host Host => Entered(_host);
 
-    public GameManager Game { get; }
+    public GameManager Game => Entered(_game);
 
     public List<string> Failures { get; } = [];
 
@@ -169,6 +171,9 @@ internal sealed partial class TestGame : IDisposable
         return this;
     }
 
+    /// <summary>Adds to the steps that a failure tells.</summary>
+    public void Note(string step) => _steps.Add(step);
+
     public Exception Failure(string reason)
     {
         var report = new StringBuilder(reason).AppendLine().AppendLine($"Steps: {string.Join(", ", _steps)}");
@@ -186,12 +191,22 @@ internal sealed partial class TestGame : IDisposable
             Directory.Delete(_folder, true);
     }
 
+    /// <summary>
+    /// The test runner puts its own context in place between a class's constructor and its test, and waits for all that is
+    /// posted to it. Whoever touches the game gets the game's clock back.
+    /// </summary>
+    private T Entered<T>(T part)
+    {
+        SynchronizationContext.SetSynchronizationContext(_host.Clock);
+        return part;
+    }
+
     private SceneObject? Find(string text, int which) =>
         TextsOnScreen().Where(shown => Matches(shown.Text, text)).Skip(which - 1).Select(shown => shown.Object).FirstOrDefault();
 
     private bool IsFree(SceneObject shown) => Host.Input.FindHit(CenterOf(shown)) is { } hit && (hit.IsInside(shown) || shown.IsInside(hit));
 
-    private static bool Matches(string shown, string text) => string.Equals(shown.ReplaceLineEndings(" ").Trim(), text, StringComparison.OrdinalIgnoreCase);
+    public static bool Matches(string shown, string text) => string.Equals(shown.ReplaceLineEndings(" ").Trim(), text, StringComparison.OrdinalIgnoreCase);
 
     private static Vector CenterOf(SceneObject shown)
     {
@@ -199,7 +214,7 @@ internal sealed partial class TestGame : IDisposable
         return shown.ToWorld((rect.MidX, rect.MidY));
     }
 
-    private static string? TextOf(SceneObject shown) => shown switch
+    public static string? TextOf(SceneObject shown) => shown switch
     {
         Label label => label.Text,
         TapeButton button => button.Caption,

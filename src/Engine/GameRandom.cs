@@ -1,6 +1,6 @@
 namespace Ostrovane.Engine;
 
-/// <summary>The host's only source of chance: the same seed gives the same game.</summary>
+/// <summary>A source of chance: the same seed gives the same game.</summary>
 public sealed class GameRandom(int seed)
 {
     private readonly Random _random = new(seed);

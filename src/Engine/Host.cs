@@ -16,6 +16,7 @@ public sealed class Host : IDisposable
     {
         _current = this;
         Random = new GameRandom(seed);
+        Decoration = new GameRandom(~seed);
         DataFolder = dataFolder;
         Platform = platform ?? new NoPlatform();
         SynchronizationContext.SetSynchronizationContext(Clock);
@@ -31,7 +32,11 @@ public sealed class Host : IDisposable
 
     public Input Input { get; }
 
+    /// <summary>The chance that decides the game.</summary>
     public GameRandom Random { get; }
+
+    /// <summary>The chance of what is only seen or heard: a change to an animation changes no seeded game.</summary>
+    public GameRandom Decoration { get; }
 
     public string DataFolder { get; }
 

@@ -1,72 +1,83 @@
+using static Ostrovane.Decks.KyoryuCard.CardRef;
+
 namespace Ostrovane.Tests;
 
 public sealed class KyoryuCardTests : IDisposable
 {
-    private readonly Arena _arena = new(EnemyModel.BossId.Juan, FighterModel.FighterId.Kyoryu);
+    private readonly Fight _fight = Fight.Arcade(FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Max);
 
-    private FighterModel Kyoryu => _arena.Fighter;
+    public KyoryuCardTests() => _fight.Place(Kyoryu, 4, 0).Place(Friend, 0, 0).Place(Boss, 5, 1);
 
-    public void Dispose() => _arena.Dispose();
+    private FighterModel Kyoryu => _fight.Fighter;
+
+    private FighterModel Friend => _fight.Fighters[1];
+
+    private EnemyModel Boss => _fight.Enemy;
+
+    public void Dispose() => _fight.Dispose();
 
     [Fact]
     public void Each_tempest_card_gives_power_and_a_second_copy_replaces_the_first()
     {
-        var (first, second, shockwave) = (Card(KyoryuCard.CardRef.GatheringStorm), Card(KyoryuCard.CardRef.GatheringStorm, copy: 1), Card(KyoryuCard.CardRef.Shockwave));
-        foreach (var card in new[] { first, second, shockwave })
-            _arena.Run(card.DoPlayCard(null));
+        var (first, shockwave, second) = (_fight.InPlay(GatheringStorm), _fight.InPlay(Shockwave), _fight.Hand(GatheringStorm));
 
+        _fight.Play(second);
         Assert.True(first.IsDiscarded());
-        Assert.Equal([Kyoryu.GetMainCard(), second, shockwave], Kyoryu.GetCardsInPlayArea());
+        Assert.Equal([Kyoryu.GetMainCard(), shockwave, second], Kyoryu.GetCardsInPlayArea());
 
-        _arena.Run(Kyoryu.GetMainCard().DoAction(null));
+        _fight.Action(Kyoryu.GetMainCard());
         Assert.Equal(2, Kyoryu.GetPower());
+    }
+
+    [Theory]
+    [InlineData(false, "hit guard", 3)]
+    [InlineData(true, "hit crit guard hit", 5)]
+    public void A_skystrike_closes_in_and_adds_the_power_that_is_spent(bool isUpgraded, string dice, int wounds)
+    {
+        _fight.Power(Kyoryu, 3);
+
+        _fight.Dice(dice).Play(_fight.Hand(Skystrike, isUpgraded), (5, 0), "POWER", "POWER", "REMOVE 2");
+
+        Assert.Equal(((5, 0), 1, 1), (_fight.At(Kyoryu), Kyoryu.GetPower(), Kyoryu.GetDefense()));
+        Assert.Equal(wounds, Boss.GetWounds());
     }
 
     [Fact]
     public void A_skystrike_taken_back_restores_the_game()
     {
-        _arena.Stand(Kyoryu, 5, 0);
-        _arena.Stand(_arena.Enemy, 5, 1);
-        var card = Card(KyoryuCard.CardRef.Skystrike);
-        _arena.Game.CaptureGameState();
+        _fight.Place(Kyoryu, 5, 0);
+        var card = _fight.Hand(Skystrike);
 
-        _arena.Run(card.DoPlayCard(null), "NO");
+        _fight.Play(card, "NO");
 
         var restored = Assert.Single(Kyoryu.GetCardsInHand());
         Assert.Equal(card.GetGuid(), restored.GetGuid());
         Assert.NotSame(card, restored);
         Assert.False(restored.IsDiscarded());
-        Assert.Null(_arena.Game.GetCardBeingResolved());
+        Assert.Null(_fight.Game.GetCardBeingResolved());
     }
 
     [Fact]
     public void A_ride_strikes_each_enemy_on_the_way_once()
     {
-        _arena.Stand(Kyoryu, 4, 0);
-        _arena.Stand(_arena.Enemy, 5, 1);
-        var card = Card(KyoryuCard.CardRef.RidingLightning);
-        card.SetUpgraded(true);
-        _arena.Run(card.DoPlayCard(null));
-        _arena.Run(Kyoryu.AddPower(3));
+        var card = _fight.InPlay(RidingLightning, isUpgraded: true);
+        _fight.Power(Kyoryu, 3);
 
-        _arena.Run(card.DoFeint(null), "[7,0,-7]", "[7,0,-7]");
+        _fight.Feint(card, Answer.Path((5, 0), (6, 0), (7, 0)));
 
-        Assert.Equal(new CubeIndex(7, 0), Kyoryu.GetToken().GetHex()!.GetIndex());
-        Assert.Equal(2, _arena.Enemy.GetWounds());
-        Assert.Equal(3, Kyoryu.GetPower());
+        Assert.Equal(((7, 0), 2, 3), (_fight.At(Kyoryu), Boss.GetWounds(), Kyoryu.GetPower()));
     }
 
     [Fact]
     public void The_disciple_leaves_play_with_its_last_power()
     {
-        var perk = Kyoryu.CreateCard(FighterCard.PERK_ID, true, true);
-        _arena.Run(perk.CardRevealed(null));
-
-        _arena.Run(perk.DoExhaust(null), "POWER", "POWER", "REMOVE 2");
+        _fight.Exhaust(_fight.Reveal(StormsDisciple), "POWER", "POWER", "REMOVE 2");
+        _fight.SaveAndContinue();
+        var perk = _fight.Card(StormsDisciple);
         Assert.Equal((8, 2, 2), (perk.GetPower(), Kyoryu.GetPower(), Kyoryu.GetWounds()));
-        Assert.Contains(perk, Kyoryu.GetCardsInPlayArea());
 
-        _arena.Run(perk.DoExhaust(null), [.. Enumerable.Repeat("POWER", 8), "REMOVE 8"]);
+        _fight.StartTurn(Kyoryu);
+        _fight.Exhaust(perk, [.. Enumerable.Repeat("POWER", 8), "REMOVE 8"]);
         Assert.True(Kyoryu.IsCharged());
         Assert.Equal((4, 10), (Kyoryu.GetPower(), Kyoryu.GetWounds()));
         Assert.DoesNotContain(perk, Kyoryu.GetCardsInPlayArea());
@@ -81,15 +92,10 @@ public sealed class KyoryuCardTests : IDisposable
     [InlineData(0, 0, null, 0, 0)]
     public void The_crash_course_costs_defense_or_power(int defense, int power, string? answer, int defenseLeft, int powerLeft)
     {
-        Kyoryu.AddDefense(Defense.Type.Kick, defense);
-        _arena.Run(Kyoryu.AddPower(power));
-        var penalty = Kyoryu.CreateCard(FighterCard.PENALTY_ID, true, true);
-        _arena.Run(penalty.CardRevealed(null));
+        _fight.Tokens(Kyoryu, kick: defense).Power(Kyoryu, power).Threat(CrashCourse);
 
-        _arena.Run(penalty.DoActivate(null), answer == null ? [] : [answer]);
+        _fight.React(Kyoryu, Answer.List(answer));
 
         Assert.Equal((defenseLeft, powerLeft), (Kyoryu.GetDefense(), Kyoryu.GetPower()));
     }
-
-    private CardModel Card(KyoryuCard.CardRef kind, int copy = 0) => _arena.Draw(Kyoryu, kind, copy);
 }

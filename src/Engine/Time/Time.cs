@@ -19,9 +19,10 @@ public static class Time
     }
 
     /// <summary>Starts what nobody awaits: "Aborted" is dropped, any other failure goes to the debug log.</summary>
-#pragma warning disable VSTHRD100 // The one place where a task may end unobserved.
-    public static async void Forget(this Task task)
-#pragma warning restore VSTHRD100
+    /// <remarks>Not async void: the context of its caller, a test runner's for one, would wait for its end.</remarks>
+    public static void Forget(this Task task) => _ = Observe(task);
+
+    private static async Task Observe(Task task)
     {
         try
         {

@@ -67,9 +67,10 @@ partial class GameManager
         return id < 0 ? null : new AllyRivalCard(this, id, isAlly);
     }
 
-    public void InitEnemy(int enemyId, StoryModel? story)
+    public void InitEnemy(int enemyId, StoryModel? story) => InitEnemy(enemyId, story?.GetBoss() ?? EnemyModel.DEFAULT_BOSS, story);
+
+    private void InitEnemy(int enemyId, int boss, StoryModel? story)
     {
-        var boss = story?.GetBoss() ?? EnemyModel.DEFAULT_BOSS;
         if (enemyId < 0)
         {
             var candidates = GetCandidates<EnemyModel.EnemyId>(Achievements.IsUnlocked, enemyId, EnemyModel.Complexity, story?.GetEnemyHistory());

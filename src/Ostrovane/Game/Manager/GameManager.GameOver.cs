@@ -8,6 +8,11 @@ partial class GameManager
     /// <summary>The game is won, and the player has not yet left its result screen.</summary>
     private bool _isVictoryUnrecorded;
 
+    private (bool IsVictory, string Reason)? _result;
+
+    /// <summary>How the game has ended; null while it runs.</summary>
+    public (bool IsVictory, string Reason)? GetResult() => _result;
+
     public void ShowGameOver(bool victory, string reason) => ShowGameOver(victory, false, reason);
 
     /// <summary>Ends the game. A story or challenge may judge a victory differently; a second end changes nothing.</summary>
@@ -23,6 +28,7 @@ partial class GameManager
             victory = challenges.CheckSuccessCriteria(victory, ref reason);
 
         _turn = Turn.GameOver;
+        _result = (victory, reason);
         GetLog().Log(victory ? "VICTORY!" : "DEFEAT!");
         SaveGame();
         ClearPopups();

@@ -12,10 +12,32 @@ partial class GameManager
     }
 
     /// <summary>Starts a new game. Its set-up goes on by itself while the player answers.</summary>
-    public void StartGame(List<int> fighterIds, List<int>? allyIds, List<int>? rivalIds, int enemyId, int stageId, StoryModel? story, string gameType)
-        => SetUpGame(fighterIds, allyIds, rivalIds, enemyId, stageId, story, gameType).Forget();
+    /// <param name="boss">One of the faction's bosses, in place of the one that the story or chance would choose.</param>
+    public void StartGame(
+        List<int> fighterIds, List<int>? allyIds, List<int>? rivalIds, int enemyId, int stageId, StoryModel? story, string gameType,
+        EnemyModel.BossId? boss = null)
+        => SetUpGame(fighterIds, allyIds, rivalIds, enemyId, stageId, story, gameType, boss).Forget();
 
-    private async Task SetUpGame(List<int> fighterIds, List<int>? allyIds, List<int>? rivalIds, int enemyId, int stageId, StoryModel? story, string gameType)
+    /// <summary>The bare table of an arcade game in its first round, for a <see cref="Situation"/> to fill. No game starts.</summary>
+    public void LayTable(FighterModel.FighterId[] fighters, EnemyModel.BossId boss, StageModel.StageId stage)
+    {
+        _story = null;
+        _registeredCards = [];
+        _hiddenCharacters = [];
+        _displayedFighterIndex = 0;
+        InitFighters([.. fighters.Select(fighter => (int)fighter)], null);
+        InitAlliesRivals([.. fighters.Select(_ => AllyRivalModel.NONE)], [.. fighters.Select(_ => AllyRivalModel.NONE)]);
+        InitEnemy((int)EnemyModel.GetEnemyId(boss), (int)boss, null);
+        InitStage((int)stage, null);
+        _lootDeck = new CardDeckModel(LOOT_DECK_SIZE);
+        _gameType = ARCADE_GAME;
+        SkipTo(Turn.Fighter, round: 1);
+        _boardManager.DoSetup(this);
+    }
+
+    private async Task SetUpGame(
+        List<int> fighterIds, List<int>? allyIds, List<int>? rivalIds, int enemyId, int stageId, StoryModel? story, string gameType,
+        EnemyModel.BossId? boss)
     {
         if (!_isCleared)
             ClearGame();
@@ -31,7 +53,7 @@ partial class GameManager
         _displayedFighterIndex = 0;
         InitFighters(fighterIds, story);
         InitAlliesRivals(allyIds, rivalIds);
-        InitEnemy(enemyId, story);
+        InitEnemy(enemyId, (int?)boss ?? story?.GetBoss() ?? EnemyModel.DEFAULT_BOSS, story);
         InitStage(stageId, story);
         _lootDeck = new CardDeckModel(LOOT_DECK_SIZE);
 
@@ -118,6 +140,7 @@ partial class GameManager
         Session.StepsChanged += _navContainer.ResetOffers;
         Host.Current.Session = Session;
         _isCleared = false;
+        _result = null;
         _mainCards = [];
         _cardResolutionStack = [];
         _lootDraws = [];

@@ -11,6 +11,9 @@ partial class GameManager
 
     public Turn GetTurn(bool ignoreTutorial) => _isTutorialTurn && !ignoreTutorial ? Turn.Tutorial : _turn;
 
+    /// <summary>Goes to a turn without playing those before it, for a prepared game. Nothing begins by that.</summary>
+    public void SkipTo(Turn turn, int? round = null) => (_turn, _round) = (turn, round ?? _round);
+
     /// <summary>The tutorial holds the turn between its steps.</summary>
     public void SetTutorialTurn(bool on)
     {

@@ -113,6 +113,7 @@ internal sealed partial class GameManager : Component
     public List<AllyRivalCard?> GetRivals() => _rivals;
     public CardDeckModel GetLootDeck() => _lootDeck;
     public List<CharacterModel> GetHiddenCharacters() => _hiddenCharacters;
+    public List<CardModel> GetRegisteredCards() => _registeredCards;
     public List<GameSaveData> GetGameSnapshots() => _gameStateSnapshots;
     public BoardManager GetBoardManager() => _boardManager;
     public NavContainer GetNavContainer() => _navContainer;

@@ -1,85 +1,112 @@
 namespace Ostrovane.Game;
 
 /// <summary>
-/// Sets up figures, areas, decks and board through the real model, in the first round, and gives the snapshot from
-/// which such a game starts.
+/// Arranges a game by hand: figures, cards, piles and whose turn it is. Its verbs set no effect off and ask nothing.
+/// A prepared game starts from the snapshot of what was arranged.
 /// </summary>
-internal sealed class Situation
+internal partial class Situation
 {
-    private readonly GameManager _game;
-
+    /// <summary>A bare table in the first round: the main cards lie in play, and the figures stand where they enter.</summary>
     public Situation(GameManager game, FighterModel.FighterId[] fighters, EnemyModel.BossId boss, StageModel.StageId stage)
+        : this(game)
     {
-        _game = game;
-        game.InitFighters([.. fighters.Select(fighter => (int)fighter)], null);
-        game.InitAlliesRivals([.. fighters.Select(_ => AllyRivalModel.NONE)], [.. fighters.Select(_ => AllyRivalModel.NONE)]);
-        game._enemy = new EnemyModel(game, EnemyModel.GetEnemyId(boss), boss);
-        game.InitStage((int)stage, null);
-        game._lootDeck = new CardDeckModel(GameManager.LOOT_DECK_SIZE);
-        game._gameType = "Arcade Game";
-        game._round = 1;
-        game._turn = GameManager.Turn.Fighter;
-
-        game._boardManager.DoSetup(game);
-        game._boardManager.SpawnBoss(Enemy, Stage.GetBossSpawnLocation(), false);
+        game.LayTable(fighters, boss, stage);
+        Board.SpawnBoss(Enemy, Stage.GetBossSpawnLocation(), false);
         foreach (var (fighter, location) in Fighters.Zip(Stage.GetFighterSpawnLocations()))
-            game._boardManager.SpawnFighter(fighter, game._boardManager.GetHex(location), false);
+            Board.SpawnFighter(fighter, Board.GetHex(location), false);
     }
 
-    public List<FighterModel> Fighters => _game.GetFighters();
+    /// <summary>The table as it is.</summary>
+    public Situation(GameManager game) => Game = game;
 
-    public EnemyModel Enemy => _game.GetEnemy();
+    public virtual GameManager Game { get; }
 
-    public StageModel Stage => _game.GetStage();
+    public BoardManager Board => Game.GetBoardManager();
 
-    public Situation Place(CharacterModel figure, CubeIndex location)
+    public List<FighterModel> Fighters => Game.GetFighters();
+
+    /// <summary>The first fighter, whom a verb means when it is given none.</summary>
+    public FighterModel Fighter => Fighters[0];
+
+    public EnemyModel Enemy => Game.GetEnemy();
+
+    public StageModel Stage => Game.GetStage();
+
+    public Situation Wounds(CharacterModel figure, int wounds)
     {
-        figure.GetToken()!.SetHex(_game.GetBoardManager().GetHex(location), true, false);
+        figure.InitWounds(wounds);
         return this;
     }
 
-    /// <summary>Deals the named card from the figure's deck to where the second call puts it.</summary>
-    public CardModel Deal(CharacterModel figure, string name, Action<CardModel> put, CardModel.CardColor? color = null)
+    /// <summary>Wounds the figure down to so much health, or raises its limit to that.</summary>
+    public Situation Health(CharacterModel figure, int health)
     {
-        var deck = figure.GetDeck()!;
-        var card = deck.DrawCardAtIndex(_game, true, FindInDeck(deck, name, color));
-        put(card);
-        return card;
+        figure.SetMaxHealth(Math.Max(health, figure.GetMaxHealth()));
+        return Wounds(figure, figure.GetMaxHealth() - health);
     }
 
-    /// <summary>Deals a minion's card into the fighter's threat area and puts the minion on the board.</summary>
-    public MinionModel DealMinion(FighterModel fighter, string name, CubeIndex location, CardModel.CardColor? color = null)
+    /// <summary>The figure's defense tokens are these and no others.</summary>
+    public Situation Tokens(CharacterModel figure, int punch = 0, int kick = 0, int grapple = 0)
     {
-        var minion = ((EnemyCard)Deal(Enemy, name, fighter.AddCardToThreatArea, color)).GetMinion()!;
-        _game.GetBoardManager().SpawnMinion(minion, _game.GetBoardManager().GetHex(location), false);
-        return minion;
+        figure.InitDefense(punch, kick, grapple);
+        return this;
     }
 
-    /// <summary>Puts the named cards on top of the figure's deck, the first of them topmost.</summary>
-    public Situation Stack(CharacterModel figure, params string[] names)
+    public Situation Power(FighterModel fighter, int power, bool isCharged = false)
     {
-        var ids = figure.GetDeck()!.GetDeckCardIds();
-        foreach (var name in names.Reverse())
-        {
-            var index = FindInDeck(figure.GetDeck()!, name, null);
-            var id = ids[index];
-            ids.RemoveAt(index);
-            ids.Insert(0, id);
-        }
+        fighter.InitPower(power, isCharged);
+        return this;
+    }
+
+    /// <summary>It is this fighter's turn, and a phase of it has just begun. Whoever was in the middle of a turn has not started.</summary>
+    public Situation Turn(FighterModel fighter, FighterModel.Phase phase = FighterModel.Phase.Act)
+    {
+        foreach (var other in Fighters.Where(other => other.GetPhase() != FighterModel.Phase.Complete))
+            other.InitTurn();
+        Game.SkipTo(GameManager.Turn.Fighter);
+        fighter.InitTurn(phase);
+        return Display(Fighters.IndexOf(fighter));
+    }
+
+    /// <summary>All fighters have played, and the enemy's first card is due.</summary>
+    public Situation Turn(EnemyModel enemy)
+    {
+        SkipFighters(GameManager.Turn.Enemy);
+        enemy.InitTurn();
+        return Display(-1);
+    }
+
+    /// <summary>Fighters and enemy have played, and the stage's first card is due.</summary>
+    public Situation Turn(StageModel stage)
+    {
+        SkipFighters(GameManager.Turn.Stage);
+        stage.InitTurn();
+        return Display(-1);
+    }
+
+    public Situation Round(int round)
+    {
+        Game.SkipTo(Game.GetTurn(ignoreTutorial: true), round);
         return this;
     }
 
     /// <summary>The snapshot of all that was set up. The figures themselves are gone after that.</summary>
     public GameSaveData Build()
     {
-        var state = new GameSaveData(_game);
-        _game.GetBoardManager().Clear();
+        var state = new GameSaveData(Game);
+        Board.Clear();
         return state;
     }
 
-    private int FindInDeck(CardDeckModel deck, string name, CardModel.CardColor? color)
+    private void SkipFighters(GameManager.Turn turn)
     {
-        var index = deck.GetAllCardsInDeck(_game).FindIndex(card => card.GetDisplayName() == name && (color == null || card.GetColor() == color));
-        return index >= 0 ? index : throw new ArgumentException($"The deck holds no card \"{name}\".");
+        Fighters.ForEach(fighter => fighter.InitTurn(FighterModel.Phase.Complete));
+        Game.SkipTo(turn);
+    }
+
+    private Situation Display(int index)
+    {
+        Game.DisplayFighter(index);
+        return this;
     }
 }

@@ -69,6 +69,13 @@ internal partial class CardModel
             _sourceDeck?.DiscardCard(this);
     }
 
+    /// <summary>The card lies on the discard pile of a prepared game: nothing comes of that.</summary>
+    public void InitDiscarded()
+    {
+        _isDiscarded = true;
+        _sourceDeck?.DiscardCard(this);
+    }
+
     public async Task RemoveFromGame()
     {
         Log("Removed from game");

@@ -15,6 +15,9 @@ internal abstract partial class CharacterModel
 
     public int GetWounds() => _wounds;
 
+    /// <summary>The wounds of a prepared game: no card hears of them.</summary>
+    public void InitWounds(int wounds) => _wounds = wounds;
+
     public bool IsImmuneDirectDamage() => _isImmuneDirectDamage;
 
     public void SetImmuneDirectDamage(bool isImmune) => _isImmuneDirectDamage = isImmune;

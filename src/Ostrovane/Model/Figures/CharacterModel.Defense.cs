@@ -70,7 +70,7 @@ internal abstract partial class CharacterModel
     {
         var isFixed = _gameManager.GetChallengesManager().IsChallengeInProgress();
         for (var i = 0; i < amount; i++)
-            yield return isFixed ? Kinds[i % Kinds.Length] : Host.Current.Random.Pick(Kinds);
+            yield return isFixed ? Kinds[i % Kinds.Length] : DiceCup.GetInstance().DrawToken(Kinds);
     }
 
     /// <summary>Removes tokens of one kind. Gives the part of the amount that no token absorbed.</summary>

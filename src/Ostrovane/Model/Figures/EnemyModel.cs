@@ -51,7 +51,7 @@ internal sealed partial class EnemyModel : CharacterModel
     public string GetBossDisplayName() => BossDisplayNames[(int)_bossId];
 
     /// <summary>Any card but a minion, only to be looked at.</summary>
-    public CardModel GetRandomCardForArt() => CreateCard(Host.Current.Random.Range(14, FULL_DECK_SIZE + 1), true, false);
+    public CardModel GetRandomCardForArt() => CreateCard(Host.Current.Decoration.Range(14, FULL_DECK_SIZE + 1), true, false);
 
     /// <summary>The boss's health against the fighters of the game, or against one while there is no game.</summary>
     public int GetStartingMaxHealth() => _bossId == BossId.AhLong

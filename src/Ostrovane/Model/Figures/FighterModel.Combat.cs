@@ -12,6 +12,9 @@ internal sealed partial class FighterModel
 
     public int GetChargeValue() => ChargeValues[_id];
 
+    /// <summary>The power of a prepared game: it charges nobody.</summary>
+    public void InitPower(int power, bool isCharged) => (_power, _isCharged) = (power, isCharged);
+
     public Task AddPower(int amount)
     {
         amount = Math.Max(amount, -_power);

@@ -45,6 +45,14 @@ internal sealed partial class FighterModel
         Activations.Start();
     }
 
+    /// <summary>A fresh turn that has come as far as this phase, for a prepared game.</summary>
+    public void InitTurn(Phase phase)
+    {
+        InitTurn();
+        _phase = phase;
+        UpdateReactions();
+    }
+
     public async Task StartTurn()
     {
         Logger.GetInstance().StartNewTurn(this);

@@ -65,7 +65,7 @@ internal sealed partial class FighterModel : CharacterModel
     public Sprite? GetBannerSprite() => _bannerSprite ??= Resources.Load<Sprite>($"Sprites/UI/Banner{GetResourceName()}");
 
     /// <summary>Any card of the deck, only to be looked at.</summary>
-    public CardModel GetRandomCardForArt() => CreateCard(Host.Current.Random.Range(1, FULL_DECK_SIZE + 1), true, false);
+    public CardModel GetRandomCardForArt() => CreateCard(Host.Current.Decoration.Range(1, FULL_DECK_SIZE + 1), true, false);
 
     public override BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) =>
         _cardsInPlayArea.Aggregate(tokenType, (type, card) => card.GetMaskedTokenType(this, type));

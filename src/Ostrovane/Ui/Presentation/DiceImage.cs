@@ -41,7 +41,7 @@ internal class DiceImage : Component
 
     private IEnumerable<float> Tumble()
     {
-        var random = Host.Current.Random;
+        var random = Host.Current.Decoration;
         yield return random.Range(0f, LongestDelay);
         while (!_isRolled)
         {
@@ -51,7 +51,7 @@ internal class DiceImage : Component
     }
 
     /// <summary>Ends on a face drawn by chance.</summary>
-    public DiceFace DoRoll() => SimulateRoll(Host.Current.Random.Range(0, _diceFaces.Length));
+    public DiceFace DoRoll() => SimulateRoll(DiceCup.GetInstance().Roll(_diceFaces));
 
     /// <summary>Ends on the first face of this kind.</summary>
     public DiceFace SimulateRoll(DiceFace face) => SimulateRoll(_diceFaces.Contains(face) ? Array.IndexOf(_diceFaces, face) : _result);

@@ -25,8 +25,11 @@ internal class CardsCustomActionPopup : GameplayPopup
     internal required SceneObject _shader;
     internal required InstructionStrip _instructions;
 
+    /// <summary>The player is to pick a card now.</summary>
+    public bool IsWaiting => !_isHidden && !_isActing && !_isComplete;
+
     // A picked card can still be tapped while it flies to its new place.
-    private bool CanPick(CardModel card) => !_isHidden && !_isActing && !_isComplete && _spread.Cards.Contains(card);
+    private bool CanPick(CardModel card) => IsWaiting && _spread.Cards.Contains(card);
 
     public static SceneObject Create()
     {

@@ -22,7 +22,7 @@ internal abstract class ResultPopup : GameplayPopup
     protected Sprite? PickArt()
     {
         var card = _victory
-            ? (_gameManager.GetDisplayedFighter() ?? Host.Current.Random.Pick(_gameManager.GetFighters())).GetRandomCardForArt()
+            ? (_gameManager.GetDisplayedFighter() ?? Host.Current.Decoration.Pick(_gameManager.GetFighters())).GetRandomCardForArt()
             : _gameManager.GetEnemy().GetRandomCardForArt();
         return card.GetComponentSprite(CardModel.CardComponent.Art);
     }

@@ -80,5 +80,5 @@ internal partial class SoundManager : Component
         _ => $"Misc/{soundType}",
     };
 
-    private static int AnyVariant => Host.Current.Random.Range(1, 4);
+    private static int AnyVariant => Host.Current.Decoration.Range(1, 4);
 }
