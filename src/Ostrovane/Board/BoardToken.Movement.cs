@@ -51,6 +51,17 @@ partial class BoardToken
         UpdateCoveredMiniTokens(hex);
     }
 
+    /// <summary>Returns the token to a space that it has left for the rules only, or to the closest empty one if that was taken meanwhile.</summary>
+    /// <param name="isMoved">The token is no longer seen there.</param>
+    public void PutBack(Hex hex, bool isMoved)
+    {
+        if (IsRemoved)
+            return;
+
+        var free = IsHeldByAnother(hex) ? hex.GetClosestEmptyHex() ?? hex : hex;
+        SetHex(free, immediate: isMoved || free != hex, moving: true);
+    }
+
     public Task Move(List<Hex>? path) => Move(path, 0, false);
 
     /// <summary>Walks the path. Every step is told to the main cards before the next one begins.</summary>

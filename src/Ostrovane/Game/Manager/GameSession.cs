@@ -96,6 +96,20 @@ internal sealed class GameSession : Session
         });
     }
 
+    /// <summary>Lets a token count as standing on the space of another one. When the scope ends, both are back on their own.</summary>
+    public IDisposable StandIn(BoardToken guest, BoardToken host)
+    {
+        var (home, shared) = (guest.GetHex()!, host.GetHex()!);
+        guest.SetHex(shared, immediate: false, moving: false);
+        return new Scope(this, () =>
+        {
+            var isGuestMoved = guest.GetHex() != shared;
+            guest.SetHex(null, immediate: false, moving: false);
+            host.PutBack(shared, isMoved: host.GetHex() != shared);
+            guest.PutBack(home, isGuestMoved);
+        });
+    }
+
     private Scope BeginBlocking(Action undo)
     {
         StepsChanged?.Invoke();
