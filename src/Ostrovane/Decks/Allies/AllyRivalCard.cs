@@ -1,7 +1,7 @@
 namespace Ostrovane.Decks;
 
 /// <summary>A character who joins a fighter as an ally or threatens one as a rival, with a figure of its own.</summary>
-internal sealed class AllyRivalCard : CardModel
+internal partial class AllyRivalCard : CardModel
 {
     public enum CardRef
     {
@@ -27,53 +27,52 @@ internal sealed class AllyRivalCard : CardModel
         Leeta,
     }
 
-    private sealed record Row(CardRef Ref, string Name, Side Ally, Side Rival, int Punch = 0, int Kick = 0, int Grapple = 0);
+    /// <param name="Art">For those who have their picture from another deck.</param>
+    private sealed record Row(
+        CardRef Ref, string Name, SoundManager.DeathOnly DeathCry, Side Ally, Side Rival,
+        int Punch = 0, int Kick = 0, int Grapple = 0, string? Art = null);
 
     private sealed record Side(int Health, int AttackDice);
 
     private static readonly Row[] Characters =
     [
-        new(CardRef.Hanzo, "HANZO", new(7, 3), new(9, 3), Punch: 2),
-        new(CardRef.Isabella, "ISABELLA", new(6, 1), new(8, 2), Kick: 3),
-        new(CardRef.Zane, "ZANE", new(5, 0), new(9, 0), Grapple: 2),
-        new(CardRef.SeraOQuinn, "SERA O'QUINN", new(6, 3), new(8, 4), Punch: 1, Kick: 1),
-        new(CardRef.Drago, "DRAGO", new(10, 2), new(10, 4), Punch: 1, Grapple: 2),
-        new(CardRef.Jin, "JIN", new(7, 0), new(9, 4), Punch: 2, Grapple: 1),
-        new(CardRef.Dmitri, "DMITRI", new(12, 3), new(14, 3), Punch: 2, Grapple: 1),
-        new(CardRef.AhLong, "AH LONG", new(8, 3), new(10, 4), Kick: 1, Grapple: 2),
-        new(CardRef.Juan, "JUAN", new(6, 2), new(6, 3), Punch: 1, Kick: 1),
-        new(CardRef.Jackal, "JACKAL", new(7, 0), new(9, 3), Kick: 2, Grapple: 1),
-        new(CardRef.Kemono, "KEMONO", new(8, 3), new(10, 4), Grapple: 3),
-        new(CardRef.Shadow, "SHADOW", new(6, 2), new(8, 3), Punch: 2, Kick: 2),
-        new(CardRef.Anastasia, "ANASTASIA", new(4, 2), new(6, 2), Kick: 2, Grapple: 1),
-        new(CardRef.Darius, "DARIUS", new(7, 3), new(7, 3), Punch: 2, Kick: 1),
-        new(CardRef.ProjectX, "PROJECT X", new(5, 0), new(6, 0), Punch: 1, Kick: 2),
-        new(CardRef.ShinYokai, "SHIN YOKAI", new(6, 4), new(8, 5), Punch: 1, Grapple: 1),
-        new(CardRef.TigerAzules, "TIGER AZULES", new(6, 2), new(8, 3), Punch: 1, Grapple: 2),
-        new(CardRef.WanBo, "WAN BO", new(8, 4), new(10, 5)),
-        new(CardRef.MaryAnn, "MARY ANN", new(6, 3), new(8, 3), Kick: 1, Grapple: 1),
-        new(CardRef.Leeta, "LEETA", new(4, 1), new(5, 1), Grapple: 2),
+        new(CardRef.Hanzo, "HANZO", SoundManager.DeathOnly.Male4, new(7, 3), new(9, 3), Punch: 2),
+        new(CardRef.Isabella, "ISABELLA", SoundManager.DeathOnly.Female1, new(6, 1), new(8, 2), Kick: 3),
+        new(CardRef.Zane, "ZANE", SoundManager.DeathOnly.Male1, new(5, 0), new(9, 0), Grapple: 2),
+        new(CardRef.SeraOQuinn, "SERA O'QUINN", SoundManager.DeathOnly.Female5, new(6, 3), new(8, 4), Punch: 1, Kick: 1),
+        new(CardRef.Drago, "DRAGO", SoundManager.DeathOnly.Male5, new(10, 2), new(10, 4), Punch: 1, Grapple: 2, Art: "Enemies/TheBrotherhood/Art3"),
+        new(CardRef.Jin, "JIN", SoundManager.DeathOnly.Male3, new(7, 0), new(9, 4), Punch: 2, Grapple: 1, Art: "Enemies/TheGoldenDragons/Art1"),
+        new(CardRef.Dmitri, "DMITRI", SoundManager.DeathOnly.Male4, new(12, 3), new(14, 3), Punch: 2, Grapple: 1, Art: "Fighters/Dmitri/Art0"),
+        new(CardRef.AhLong, "AH LONG", SoundManager.DeathOnly.Male6, new(8, 3), new(10, 4), Kick: 1, Grapple: 2, Art: "Fighters/AhLong/Art0"),
+        new(CardRef.Juan, "JUAN", SoundManager.DeathOnly.Male7, new(6, 2), new(6, 3), Punch: 1, Kick: 1, Art: "Fighters/Juan/Art0"),
+        new(CardRef.Jackal, "JACKAL", SoundManager.DeathOnly.Female6, new(7, 0), new(9, 3), Kick: 2, Grapple: 1, Art: "Fighters/Jackal/Art0"),
+        new(CardRef.Kemono, "KEMONO", SoundManager.DeathOnly.Male9, new(8, 3), new(10, 4), Grapple: 3, Art: "Fighters/Kemono/Art0"),
+        new(CardRef.Shadow, "SHADOW", SoundManager.DeathOnly.Male8, new(6, 2), new(8, 3), Punch: 2, Kick: 2, Art: "Fighters/Shadow/Art0"),
+        new(CardRef.Anastasia, "ANASTASIA", SoundManager.DeathOnly.Female2, new(4, 2), new(6, 2), Kick: 2, Grapple: 1, Art: "Enemies/TheBrotherhood/Art2"),
+        new(CardRef.Darius, "DARIUS", SoundManager.DeathOnly.Male3, new(7, 3), new(7, 3), Punch: 2, Kick: 1),
+        new(CardRef.ProjectX, "PROJECT X", SoundManager.DeathOnly.Female6, new(5, 0), new(6, 0), Punch: 1, Kick: 2),
+        new(CardRef.ShinYokai, "SHIN YOKAI", SoundManager.DeathOnly.Male5, new(6, 4), new(8, 5), Punch: 1, Grapple: 1),
+        new(CardRef.TigerAzules, "TIGER AZULES", SoundManager.DeathOnly.Male7, new(6, 2), new(8, 3), Punch: 1, Grapple: 2),
+        new(CardRef.WanBo, "WAN BO", SoundManager.DeathOnly.Male4, new(8, 4), new(10, 5), Art: "Enemies/TheGoldenDragons/Art3"),
+        new(CardRef.MaryAnn, "MARY ANN", SoundManager.DeathOnly.Female1, new(6, 3), new(8, 3), Kick: 1, Grapple: 1),
+        new(CardRef.Leeta, "LEETA", SoundManager.DeathOnly.Female5, new(4, 1), new(5, 1), Grapple: 2),
     ];
 
     public static readonly string[] DisplayNames = [.. Characters.Select(row => row.Name)];
 
-    /// <summary>No character's abilities are built yet, so none joins a game.</summary>
-    public static bool IsBuilt(CardRef id) => false;
-
     internal readonly bool _isAlly;
-    private AllyRivalModel? _allyRivalCharacter;
+
+    /// <summary>Made with a new card, linked to a restored one; it outlives the card's discard.</summary>
+    protected AllyRivalModel _allyRivalCharacter = null!;
 
     public AllyRivalCard(GameManager gameManager, int id, bool isAlly)
         : base(gameManager, id, CardType.AllyRival, revealed: false)
     {
         _isAlly = isAlly;
         _allyRivalCharacter = new AllyRivalModel(gameManager, this);
-
-        var row = Characters[id];
-        var side = isAlly ? row.Ally : row.Rival;
-        _allyRivalCharacter.SetMaxHealth(side.Health);
-        _allyRivalCharacter.SetAttackDiceCount(side.AttackDice);
-        _allyRivalCharacter.InitDefense(row.Punch, row.Kick, row.Grapple);
+        _allyRivalCharacter.SetMaxHealth(Stats.Health);
+        _allyRivalCharacter.SetAttackDiceCount(Stats.AttackDice);
+        _allyRivalCharacter.InitDefense(Character.Punch, Character.Kick, Character.Grapple);
     }
 
     public AllyRivalCard(GameManager gameManager, GameSaveData.CardSaveData saveData)
@@ -82,33 +81,56 @@ internal sealed class AllyRivalCard : CardModel
         _isAlly = saveData._isAlly;
     }
 
-    public override string GetRefName() => ((CardRef)_ref).ToString();
-
-    public override string GetDisplayName() => DisplayNames[_ref];
-
-    public override CharacterModel? GetCharacter() => _allyRivalCharacter;
+    public CardRef Kind => (CardRef)_ref;
 
     protected override BoardToken? OwnToken => _allyRivalCharacter?.GetToken();
 
-    /// <summary>An ally stands by the fighter on display; a rival threatens that fighter.</summary>
-    public override void CardDrawn()
+    private Row Character => Characters[_ref];
+
+    private Side Stats => _isAlly ? Character.Ally : Character.Rival;
+
+    private int AttackDice => _allyRivalCharacter.GetAttackDiceCount();
+
+    public bool IsAlly() => _isAlly;
+
+    /// <summary>The fighter in whose play area or threat area the card lies.</summary>
+    public FighterModel? GetFighter() => _assignedCharacter as FighterModel;
+
+    public override CharacterModel? GetCharacter() => _allyRivalCharacter;
+
+    public override string GetRefName() => Kind.ToString();
+
+    public override string GetDisplayName() => Character.Name;
+
+    public override string GetSubtitle(bool front) => _isAlly ? "ALLY" : "RIVAL";
+
+    public override SoundManager.DeathOnly GetDeathSound() => Character.DeathCry;
+
+    public override string GetPrefabResourcePath() => "Prefabs/Cards/AllyRivalCard";
+
+    public override string? GetTokenSupplementPrefab() =>
+        Kind == CardRef.Juan ? "Prefabs/Misc/JuanCigaretteSmoke" : base.GetTokenSupplementPrefab();
+
+    public override Sprite? GetComponentSprite(CardComponent component)
     {
-        _allyRivalCharacter?.LogStartingDefense();
-        if (_isAlly)
-            _gameManager.GetDisplayedFighter()?.AddCardToPlayArea(this);
-        else
-            _gameManager.GetDisplayedFighter()?.AddCardToThreatArea(this);
-        base.CardDrawn();
+        var side = _isAlly ? "AlliesRivals/Ally" : "AlliesRivals/Rival";
+        var path = component switch
+        {
+            CardComponent.Art => Character.Art ?? $"AlliesRivals/Art{_ref}",
+            CardComponent.ArtBackground => $"{side}ArtBackground",
+            CardComponent.HeaderBackground => $"{side}Header",
+            CardComponent.DividerBackground => $"{side}Divider",
+            CardComponent.FooterBackground => $"{side}Footer",
+            CardComponent.Reverse => $"{side}Reverse",
+            _ => null,
+        };
+        return path == null ? null : Resources.Load<Sprite>($"Sprites/Cards/{path}");
     }
-
-    public Task ModifyAttackAsDefender(Attack attack) => Task.CompletedTask;
-
-    public Task ModifyAttackAsAttacker(List<BoardToken> targets, Attack attack) => Task.CompletedTask;
 
     public override GameSaveData.CardSaveData GetSaveData()
     {
         var saveData = base.GetSaveData();
-        saveData._allyRivalGuid = _allyRivalCharacter?.GetGuid();
+        saveData._allyRivalGuid = _allyRivalCharacter.GetGuid();
         saveData._isAlly = _isAlly;
         return saveData;
     }

@@ -11,13 +11,16 @@ partial class AchievementsModel
     /// <summary>By fighter: the challenge parts to complete.</summary>
     private static readonly int[] LockChallenges = new int[18];
 
+    /// <summary>By ally or rival: held back as not yet available.</summary>
+    private static readonly bool[] AlliesRivalsInTestLocks = new bool[20];
+
     public bool IsInTest(FighterModel.FighterId fighter) => fighter == FighterModel.FighterId.Max || !FighterModel.IsBuilt(fighter);
 
     public bool IsInTest(EnemyModel.EnemyId enemy) => !EnemyModel.IsBuilt(enemy);
 
     public bool IsInTest(StageModel.StageId stage) => !StageModel.IsBuilt(stage);
 
-    public bool IsInTest(AllyRivalCard.CardRef allyRival) => !AllyRivalCard.IsBuilt(allyRival);
+    public bool IsInTest(AllyRivalCard.CardRef allyRival) => AlliesRivalsInTestLocks[(int)allyRival];
 
     public bool IsInTest(TeamStoryModel.StoryId story) => !TeamStoryModel.IsBuilt(story);
 

@@ -26,10 +26,8 @@ internal sealed class SettingsPopup : Component
     internal required Toggle _speedDiceRollClickToggle;
     internal required Slider _quickStartFightersSlider;
     internal required Label _quickStartFightersCount;
-
-    /// <summary>Only when there are allies and rivals.</summary>
-    internal required Toggle? _quickStartAlliesToggle;
-    internal required Toggle? _quickStartRivalsToggle;
+    internal required Toggle _quickStartAlliesToggle;
+    internal required Toggle _quickStartRivalsToggle;
     internal required TapeButton _doneButton;
 
     private static SettingsModel Settings => SettingsModel.GetInstance();
@@ -82,10 +80,8 @@ internal sealed class SettingsPopup : Component
         };
     }
 
-    private static void Bind(Toggle? toggle, bool value, Action<bool> set)
+    private static void Bind(Toggle toggle, bool value, Action<bool> set)
     {
-        if (toggle == null)
-            return;
         toggle.IsOn = value;
         toggle.Changed += set;
     }

@@ -21,7 +21,6 @@ internal sealed class SettingsTemplate
     {
         foreach (var line in new[] { 406, 794 })
             _sheet.Add(new SheetLine(Inks.Line).At(line, 58, 2.5f, _sheet.Height - 160));
-        var hasAllies = Enum.GetValues<AllyRivalCard.CardRef>().Any(AllyRivalCard.IsBuilt);
 
         StartColumn(44);
         StartGroup("SOUND");
@@ -80,8 +79,8 @@ internal sealed class SettingsTemplate
                     _speedDiceRollClickToggle = roll,
                     _quickStartFightersSlider = fighters,
                     _quickStartFightersCount = fightersValue,
-                    _quickStartAlliesToggle = hasAllies ? AddSwitch("An ally for each", 50) : null,
-                    _quickStartRivalsToggle = hasAllies ? AddSwitch("A rival for each", 50) : null,
+                    _quickStartAlliesToggle = AddSwitch("An ally for each", 50),
+                    _quickStartRivalsToggle = AddSwitch("A rival for each", 50),
                     _doneButton = done,
                 },
             ],
