@@ -166,17 +166,6 @@ internal abstract partial class EnemyCard
         return true;
     }
 
-    /// <summary>A fighter gives up one card in play, if there is any besides the character card.</summary>
-    protected async Task DiscardFighterCard(FighterModel fighter, string instructions = "Select the card to discard.")
-    {
-        var cards = fighter.GetCardsInPlayExceptMainCard();
-        if (cards.Count == 0)
-            return;
-
-        _gameManager.DisplayFighter(fighter);
-        await _gameManager.DiscardCards(cards, required: 1, max: 1, instructions);
-    }
-
     /// <summary>Whom an event calls "you": the active fighter; outside a turn the one on display, else the first.</summary>
     protected FighterModel GetRevealingFighter() =>
         _gameManager.GetActiveFighter() ?? _gameManager.GetDisplayedFighter() ?? _gameManager.GetFighters()[0];

@@ -84,6 +84,13 @@ internal sealed class GameSession : Session
         return new Scope(this, () => board.SetTargeted(targets, false));
     }
 
+    /// <summary>Lets figures into the stage's blocked terrain until the scope ends.</summary>
+    public IDisposable UnblockTerrain(StageModel stage)
+    {
+        stage.MarkTerrain(Hex.SpecialType.Stage);
+        return new Scope(this, () => stage.MarkTerrain(Hex.SpecialType.BlockedSpace));
+    }
+
     /// <summary>Gives the fighter a bonus action; the scope takes it back if it is still pending, and leaves those around it.</summary>
     public IDisposable BeginBonusAction(FighterModel fighter)
     {

@@ -27,6 +27,17 @@ internal partial class CardModel
         return picked;
     }
 
+    /// <summary>A fighter gives up one card in play, if there is any besides the character card.</summary>
+    protected async Task DiscardFighterCard(FighterModel fighter, string instructions = "Select the card to discard.")
+    {
+        var cards = fighter.GetCardsInPlayExceptMainCard();
+        if (cards.Count == 0)
+            return;
+
+        _gameManager.DisplayFighter(fighter);
+        await _gameManager.DiscardCards(cards, required: 1, max: 1, instructions);
+    }
+
     /// <summary>Plays a fighter's card without spending its owner's step for playing a card.</summary>
     protected async Task PlayAsBonus(CardModel card, Action? minimizeCard)
     {

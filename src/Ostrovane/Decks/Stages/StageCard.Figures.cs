@@ -1,0 +1,83 @@
+namespace Ostrovane.Decks;
+
+/// <summary>What several stages do with fighters and enemies.</summary>
+internal abstract partial class StageCard
+{
+    /// <summary>The objective that a figure carries, in its play area or attached to its card.</summary>
+    protected static StageCard? GetCarriedObjective(CharacterModel figure) =>
+        figure.GetCardsInPlayArea().Concat(figure.GetMainCard().GetAttachments())
+            .OfType<StageCard>().FirstOrDefault(card => card.GetCardType() == CardType.Objective);
+
+    /// <summary>The enemies who carry an objective, or those who carry none.</summary>
+    protected List<BoardToken> GetEnemies(bool isCarrying) =>
+        _board.GetEnemyTokens().FindAll(enemy => isCarrying == (GetCarriedObjective(enemy.GetCharacter()!) != null));
+
+    /// <summary>The name on a figure's card: the boss's own, not that of his faction.</summary>
+    protected static string NameOf(BoardToken figure) => figure.GetCharacter()!.GetMainCard().GetDisplayName();
+
+    /// <summary>Whether a token that was listed a while ago is still on the board, in a game that still runs.</summary>
+    protected bool CanStillAct(BoardToken token) => token.GetHex() != null && !IsGameOver;
+
+    /// <summary>Whether the figure stands on this card's token.</summary>
+    protected bool IsUnder(CharacterModel figure) => GetToken()?.GetHex() is { } hex && hex == figure.GetToken()?.GetHex();
+
+    protected Task MoveToward(BoardToken token, Hex? goal, int distance) =>
+        goal == null ? Task.CompletedTask : token.Move(_board.GetPath(token, goal, distance));
+
+    /// <summary>Highlights a token and walks it toward the nearest of the spaces; the player breaks a tie.</summary>
+    protected async Task MoveToClosest(BoardToken token, List<Hex> goals, int distance, string instructions)
+    {
+        _board.HighlightToken(token);
+        await MoveToward(token, await _board.GetClosestHex(token, goals, instructions), distance);
+    }
+
+    /// <summary>A walking token waits for what its step sets off. Nobody waits after a placement, which must not be saved half resolved.</summary>
+    protected Task ReactToMove(bool isMove, Func<Task> reaction)
+    {
+        if (isMove)
+            return reaction();
+
+        RunBeside(reaction);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Each fighter gets one of these cards into the threat area; the others are out of the game.</summary>
+    protected async Task DealToThreatAreas(List<int> ids)
+    {
+        foreach (var (index, id) in ids.Index())
+        {
+            if (await DrawForSetup(id) is { } card)
+                _gameManager.GetFighters().ElementAtOrDefault(index)?.AddCardToThreatArea(card);
+        }
+    }
+
+    /// <summary>The only one of these fighters, or the player's choice among several.</summary>
+    protected async Task<FighterModel?> PickFighter(List<FighterModel> fighters, string instructions) =>
+        (await PickTarget(fighters.ConvertAll(fighter => fighter.GetToken()), instructions))?.GetCharacter() as FighterModel;
+
+    /// <summary>The player may choose one of these fighters, or none.</summary>
+    protected async Task<FighterModel?> AskFighter(IEnumerable<FighterModel> fighters, string instructions) =>
+        (await AskTarget([.. fighters.Select(fighter => fighter.GetToken())], instructions, required: false))?.GetCharacter() as FighterModel;
+
+    /// <summary>A fighter may pay defense tokens to take this card into the play area. Otherwise it is discarded.</summary>
+    protected async Task OfferForDefense(int price)
+    {
+        var candidates = _gameManager.GetFighters().Where(fighter => fighter.GetDefense() >= price);
+        if (await AskFighter(candidates, $"Select a fighter to discard {price} defense to gain {GetDisplayName()}.") is not { } buyer)
+        {
+            await Discard();
+            return;
+        }
+
+        await DiscardDefense(buyer, price);
+        buyer.AddCardToPlayArea(this);
+    }
+
+    /// <summary>Whether this card lies in the play area of the fighter whose turn runs, and the game is not paused.</summary>
+    protected bool IsInHoldersTurn() =>
+        !_gameManager.IsPaused()
+        && _gameManager.GetActiveFighter() is { } fighter && fighter.GetCardsInPlayArea().Contains(this)
+        && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
+
+    protected static bool HasCardToDiscard(FighterModel fighter) => fighter.GetCardsInPlayExceptMainCard().Count > 0;
+}
