@@ -52,7 +52,9 @@ internal sealed partial class FighterModel
             "Natalia strikes from where nobody looks. Her <b>Stealth</b> cards go on working after they are spent: "
                 + "some of her effects grow with every Stealth card in her discard pile, others bring one back. "
                 + "Once charged, she moves farther and adds damage that no defense token stops."),
-        new(FighterId.Gabriel, "GABRIEL", 15, 8, 2, SoundManager.VoiceProfile.Male2, null,
+        new(FighterId.Gabriel, "GABRIEL", 15, 8, 2, SoundManager.VoiceProfile.Male2, new(
+            (game, id, deck, revealed) => new GabrielCard(game, id, deck, revealed),
+            (game, saved) => new GabrielCard(game, saved)),
             "Gabriel wins fights at arm's length. All his attacks are <b>Strike</b> cards, and most of his other cards let him play another one at once "
                 + "or take one back from his discard pile. He also pries defense tokens from the enemies beside him. "
                 + "He has little health to spare, so make every exchange count."),
