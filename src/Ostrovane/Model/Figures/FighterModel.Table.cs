@@ -79,7 +79,9 @@ internal sealed partial class FighterModel
             "Juan makes sure that everybody gets a turn. He gives other fighters extra cards and actions, covers them and talks his way out of attacks. "
                 + "His shotgun holds two shells: fire both, then find the time to <b>Reload</b>. "
                 + "The more friends he has around him, the better he gets."),
-        new(FighterId.Jackal, "JACKAL", 16, 4, 3, SoundManager.VoiceProfile.Female3, null,
+        new(FighterId.Jackal, "JACKAL", 16, 4, 3, SoundManager.VoiceProfile.Female3, new(
+            (game, id, deck, revealed) => new JackalCard(game, id, deck, revealed),
+            (game, saved) => new JackalCard(game, saved)),
             "Jackal never fights alone, she borrows an enemy. Her <b>Possession</b> token takes hold of one foe, "
                 + "whom she then moves around, makes attack its own friends, or drains of its defense. "
                 + "She reaches the possessed enemy from anywhere on the board. Pick your puppet with care."),
