@@ -75,7 +75,9 @@ internal sealed partial class FighterModel
             "Ah Long leaves a mark on everyone he meets. He attaches his own cards to his enemies, where each one becomes a <b>Bane</b> "
                 + "that he can set off against its carrier. Cards on an enemy are cards out of his hand, "
                 + "so choose well what to keep and what to give away."),
-        new(FighterId.Juan, "JUAN", 16, 3, 3, SoundManager.VoiceProfile.Male2, null,
+        new(FighterId.Juan, "JUAN", 16, 3, 3, SoundManager.VoiceProfile.Male2, new(
+            (game, id, deck, revealed) => new JuanCard(game, id, deck, revealed),
+            (game, saved) => new JuanCard(game, saved)),
             "Juan makes sure that everybody gets a turn. He gives other fighters extra cards and actions, covers them and talks his way out of attacks. "
                 + "His shotgun holds two shells: fire both, then find the time to <b>Reload</b>. "
                 + "The more friends he has around him, the better he gets."),

@@ -127,7 +127,12 @@ internal static class CardTemplates
     private static SceneObject CreateJuan()
     {
         var (first, second) = (Sign(RuleIcon.IconType.ShotgunAmmo, 54, 150, 80), Sign(RuleIcon.IconType.ShotgunAmmo, 104, 150, 80));
-        return CreateFighter(new CardImageJuan { _shotgunAmmo1 = first, _shotgunAmmo2 = second }, first, second);
+        var view = new CardImageJuan { _shotgunAmmo1 = first, _shotgunAmmo2 = second };
+        var card = CreateFighter(view, first, second);
+
+        // The shells are its counter: a plate without a number stays away.
+        view._counterText = null;
+        return card;
     }
 
     private static SceneObject CreateWired()
