@@ -87,7 +87,9 @@ internal sealed partial class FighterModel
             "Jackal never fights alone, she borrows an enemy. Her <b>Possession</b> token takes hold of one foe, "
                 + "whom she then moves around, makes attack its own friends, or drains of its defense. "
                 + "She reaches the possessed enemy from anywhere on the board. Pick your puppet with care."),
-        new(FighterId.Kemono, "KEMONO", 30, 5, 2, SoundManager.VoiceProfile.Male4, null,
+        new(FighterId.Kemono, "KEMONO", 30, 5, 2, SoundManager.VoiceProfile.Male4, new(
+            (game, id, deck, revealed) => new KemonoCard(game, id, deck, revealed),
+            (game, saved) => new KemonoCard(game, saved)),
             "Kemono has more health than anyone else, and he burns through it. His <b>Surge</b> tactics store Current, which he spends on damage, "
                 + "healing and defense, but when there is no room left for more, the Current hurts him instead. "
                 + "He heals only while he is charged, so time your surges well."),

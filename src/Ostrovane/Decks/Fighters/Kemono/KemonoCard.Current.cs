@@ -1,0 +1,76 @@
+namespace Ostrovane.Decks;
+
+/// <summary>Current is counted on Kemono's tactics, and only those in play take any.</summary>
+internal sealed partial class KemonoCard
+{
+    private const int ChargeHealLimit = 3;
+
+    private int MaxCurrent => Kind switch
+    {
+        CardRef.ElectricAura => Upgraded(5, 4),
+        CardRef.LambentLashes => Upgraded(3, 2),
+        CardRef.ChanneledStatic => Upgraded(4, 3),
+        _ => 0,
+    };
+
+    private bool HasCurrent => _counter > 0;
+
+    public bool CanAddCurrent() => _counter < MaxCurrent;
+
+    public List<CardModel> GetCardsCanAddCurrent() => GetCardsInPlay<KemonoCard>(card => card.CanAddCurrent());
+
+    public List<CardModel> GetCardsWithCurrent() => GetCardsInPlay<KemonoCard>(card => card.HasCurrent);
+
+    public int GetAllCurrent() => GetCardsWithCurrent().Sum(card => card.GetGenericCounter());
+
+    /// <summary>Whether 1 Current was placed. The player can only refuse it where there is a choice of cards.</summary>
+    public async Task<bool> AddCurrent()
+    {
+        var cards = GetCardsCanAddCurrent();
+        if (cards is [var only])
+        {
+            await _gameManager.ZoomCardAndCustomAction(only, Place);
+            return true;
+        }
+
+        var instructions = $"{GetDisplayName()}: Select the card to gain 1 Current.";
+        return await _gameManager.ZoomCardsCustomAction(cards, required: 0, max: 1, instructions, "GAIN CURRENT", Place) > 0;
+
+        Task Place(CardModel card, Action? minimizeCard)
+        {
+            card.IncreaseGenericCounter(1);
+            Electrify(Actor);
+            return Time.Wait(0.5f);
+        }
+    }
+
+    /// <summary>After the winning blow, nothing hurts Kemono any more.</summary>
+    public async Task AddCurrentOrDamage()
+    {
+        if (!IsGameOver && !await AddCurrent())
+            await GetDefaultAttackEffects(Attack.Type.Direct, 1).ApplyDamage(_gameManager, GetFighter());
+    }
+
+    /// <summary>Whether the player spends 1 Current for the purpose that the message names.</summary>
+    public async Task<bool> RemoveCurrent(string message) => await _gameManager.ZoomCardsCustomAction(
+        GetCardsWithCurrent(), required: 0, max: 1, $"{GetDisplayName()}: Select the card to remove 1 Current {message}.", "REMOVE CURRENT", (card, _) =>
+        {
+            card.DecreaseGenericCounter(1);
+            PlaySound(SoundManager.Effect.WhooshSmall);
+            return Task.CompletedTask;
+        }) > 0;
+
+    private async Task HealWithCurrent()
+    {
+        var removed = 0;
+        while (removed < Math.Min(ChargeHealLimit, GetFighter().GetWounds()) && await RemoveCurrent($"to heal ({removed} removed)"))
+            removed++;
+        await Heal(removed);
+    }
+
+    private void Electrify(BoardToken? token)
+    {
+        PlaySound(SoundManager.Effect.ElectricSurge);
+        ShowEffect(VFXManager.Effect.ElectrifyGreen, token);
+    }
+}
