@@ -102,7 +102,7 @@ public sealed class DeckTests : IDisposable
         card.SetGenericCounter(3);
         card.SetTagged(true);
         var saved = card.GetSaveData();
-        var figures = new[] { owner, card.GetCharacter() }.OfType<CharacterModel>().DistinctBy(figure => figure.GetGuid()).ToDictionary(figure => figure.GetGuid());
+        var figures = new[] { owner, card.GetCharacter(), card.GetSpecialCharacter() }.OfType<CharacterModel>().DistinctBy(figure => figure.GetGuid()).ToDictionary(figure => figure.GetGuid());
 
         var restored = owner?.CreateCard(saved) ?? new LootCard(_test.Game, saved);
         restored.CompleteRestore(saved, figures, []);

@@ -112,7 +112,9 @@ internal sealed partial class FighterModel
             "Tiger Azules lifts, throws and carries his enemies wherever he wants them. Each of his tactics strengthens one kind of attack "
                 + "and shrugs off the same kind when it comes at him. Build up to his <b>charged attack</b>, "
                 + "which sends a foe flying across the board and into everyone in the way."),
-        new(FighterId.Clint, "CLINT", 17, 5, 2, SoundManager.VoiceProfile.Male4, null,
+        new(FighterId.Clint, "CLINT", 17, 5, 2, SoundManager.VoiceProfile.Male4, new(
+            (game, id, deck, revealed) => new ClintCard(game, id, deck, revealed),
+            (game, saved) => new ClintCard(game, saved)),
             "Clint takes his time. His tactics gather <b>tokens</b> at the start of each of his turns, and the longer he waits, the more they are worth. "
                 + "Spend them on defense, on damage, or on a better aim for any fighter of the team. Patience wins his duels."),
         new(FighterId.Max, "MAX", 18, 0, 4, SoundManager.VoiceProfile.Male2, new(
