@@ -43,6 +43,7 @@ internal static class Templates
         Resources.AddTemplate(Dialogs + "HeroStoryProloguePopup", StoryProloguePopup.CreateForHero);
         Resources.AddTemplate(Dialogs + "TeamStoryProloguePopup", StoryProloguePopup.CreateForTeam);
 
+        Resources.AddTemplate(Frontend + "AllyRivalSelectStep", AllyRivalSelectStep.Create);
         Resources.AddTemplate(Frontend + "ChallengeSelectStep", SelectStepTemplates.CreateChallengeStep);
         Resources.AddTemplate(Frontend + "CreditsStep", CreditsStep.Create);
         Resources.AddTemplate(Frontend + "EnemySelectStep", SelectStepTemplates.CreateEnemyStep);

@@ -14,12 +14,22 @@ internal static class Tiles
     public static readonly Vector Wide = (176, 244);
     public static readonly Vector High = (176, 330);
 
+    // The faces of the ally and rival steps: those on offer, and those seated side by side in a fighter's row.
+    public const float FaceLean = 0.3f;
+    public static readonly Vector Small = (108, 158);
+    public static readonly Vector Seat = (182, 154);
+
+    /// <summary>In place of a character's name: whoever the dice will choose.</summary>
+    public const string Chance = "Random";
+
     private static readonly SKColor LockedGround = new(0xFF3A3444);
     private static readonly SKColor Unknown = new(0xFF17131D);
 
     public static Sprite? Paint(string path, State state, string group, string name) => group switch
     {
         "Fighters" => Person(path, state, Cast.Find(name)),
+        "Companions" => Companion(path, state, name, Small, faceSize: 128),
+        "Seats" => Companion(path, state, name, Seat, faceSize: 140),
         "Enemies" when Enum.TryParse<EnemyModel.EnemyId>(name, out var enemy) => Faction(path, state, enemy),
         "Stages" when StageLook.Find(name) is { } look => Stage(path, state, look),
         "TeamStories" => Story(path, state, name),
@@ -31,6 +41,22 @@ internal static class Tiles
     {
         Rays(canvas, Narrow, GroundOf(state, who.Spot), 80, who.Name);
         Face(canvas, state, who, -4, 6, 152);
+    });
+
+    private static Sprite Companion(string path, State state, string name, Vector size, float faceSize) => Tile(path, size, FaceLean, 30, state, canvas =>
+    {
+        if (name == Chance)
+        {
+            Rays(canvas, size, Inks.Grey, 70, name);
+            canvas.Icon("DiceMultiple", size.X / 2, 62, faceSize * 0.62f, Inks.Bone, 8);
+            return;
+        }
+
+        var who = Cast.Find(name);
+        Rays(canvas, size, GroundOf(state, who.Spot), 70, who.Name);
+        Face(canvas, state, who, (size.X - faceSize) / 2, 6, faceSize);
+        if (state == State.Locked)
+            canvas.Icon("Lock", size.X / 2, 64, 46, Inks.Bone, 8);
     });
 
     /// <summary>The boss of the faction, or all who may lead it, over their followers.</summary>

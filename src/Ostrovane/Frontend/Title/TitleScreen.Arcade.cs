@@ -2,10 +2,11 @@ using Ostrovane.Ui;
 
 namespace Ostrovane.Frontend;
 
-// The way to an arcade game: fighters, enemy, stage. A quick start leaves all of them to chance.
+// The way to an arcade game: fighters, allies and rivals if wanted, enemy, stage. A quick start leaves all of them to chance.
 partial class TitleScreen
 {
     internal string _fighterSelectStepPath = "Prefabs/Frontend/FighterSelectStep";
+    internal string _allyRivalSelectStepPath = "Prefabs/Frontend/AllyRivalSelectStep";
     internal string _enemySelectStepPath = "Prefabs/Frontend/EnemySelectStep";
     internal string _stageSelectStepPath = "Prefabs/Frontend/StageSelectStep";
     internal string _questionPopupPrefab = "Prefabs/Dialogs/QuestionPopup";
@@ -18,13 +19,47 @@ partial class TitleScreen
 
     private void ShowFightersStep() => CreateSelectStep<CharacterSelectStep>(_fighterSelectStepPath).SelectFighters(this, _fighterIds);
 
-    public void CompleteFightersStep(List<int> fighterIds)
+    public void CompleteFightersStep(List<int> fighterIds, bool alliesRivals)
     {
         _fighterIds = fighterIds;
-        ShowEnemyStep();
+        if (alliesRivals)
+            ShowAlliesStep();
+        else
+            ShowEnemyStep();
     }
 
     public void GoBackFromFightersStep() => ShowTitleScreen();
+
+    private void ShowAlliesStep() => ShowAllyRivalStep(isAllies: true);
+
+    public void CompleteAlliesStep(List<int> allyIds)
+    {
+        _allyIds = allyIds;
+        ShowRivalsStep();
+    }
+
+    public void GoBackFromAlliesStep()
+    {
+        _allyIds = null;
+        ShowFightersStep();
+    }
+
+    private void ShowRivalsStep() => ShowAllyRivalStep(isAllies: false);
+
+    public void CompleteRivalsStep(List<int> rivalIds)
+    {
+        _rivalIds = rivalIds;
+        ShowEnemyStep();
+    }
+
+    public void GoBackFromRivalsStep()
+    {
+        _rivalIds = null;
+        ShowAlliesStep();
+    }
+
+    private void ShowAllyRivalStep(bool isAllies) =>
+        CreateSelectStep<AllyRivalSelectStep>(_allyRivalSelectStepPath).AssignAlliesRivals(this, _fighterIds!, _allyIds, _rivalIds, isAllies);
 
     private void ShowEnemyStep() => CreateSelectStep<CharacterSelectStep>(_enemySelectStepPath).SelectEnemy(this, _enemyId);
 
@@ -37,7 +72,10 @@ partial class TitleScreen
     public void GoBackFromEnemyStep()
     {
         _enemyId = EnemyModel.RANDOM;
-        ShowFightersStep();
+        if (_rivalIds != null)
+            ShowRivalsStep();
+        else
+            ShowFightersStep();
     }
 
     private void ShowStageStep() => CreateSelectStep<StageSelectStep>(_stageSelectStepPath).SelectStage(this, _stagePreviewImage, _stageId);
@@ -45,7 +83,7 @@ partial class TitleScreen
     public void CompleteStageStep(int stageId)
     {
         _stageId = stageId;
-        GetGameManager().StartGame(_fighterIds!, null, null, _enemyId, _stageId, null, "Arcade Game");
+        GetGameManager().StartGame(_fighterIds!, _allyIds, _rivalIds, _enemyId, _stageId, null, "Arcade Game");
         Close();
     }
 

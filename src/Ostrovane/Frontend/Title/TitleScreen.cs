@@ -8,6 +8,8 @@ internal sealed partial class TitleScreen : Component
 {
     // The choices on the way to a game. Ids are set-up codes: chance is one of them.
     private List<int>? _fighterIds;
+    private List<int>? _allyIds;
+    private List<int>? _rivalIds;
     private int _enemyId = EnemyModel.RANDOM;
     private int _stageId = StageModel.RANDOM;
     private int _storyId = NoStory;
@@ -66,7 +68,7 @@ internal sealed partial class TitleScreen : Component
     /// <summary>Forgets the choices of the last visit and shows the menu.</summary>
     public void ShowTitleScreen()
     {
-        _fighterIds = null;
+        _fighterIds = _allyIds = _rivalIds = null;
         _enemyId = EnemyModel.RANDOM;
         _stageId = StageModel.RANDOM;
         _storyId = NoStory;

@@ -12,6 +12,7 @@ internal sealed class CharacterSelectStep : SelectStep
     private Usage _usage;
 
     internal required int _maxSelected;
+    internal TapeButton? _alliesRivalsButton;
     internal TapeButton? _teamStoriesButton;
     internal string _achievementsPopupPrefab = "Prefabs/Dialogs/AchievementsPopup";
 
@@ -35,6 +36,8 @@ internal sealed class CharacterSelectStep : SelectStep
     public override void Start()
     {
         base.Start();
+        if (_alliesRivalsButton != null)
+            _alliesRivalsButton.OnClick = () => Do(AlliesRivalsStep);
         if (_teamStoriesButton != null)
             _teamStoriesButton.OnClick = TeamStoriesStep;
         foreach (var tile in _tiles.OfType<SelectTile>())
@@ -54,6 +57,8 @@ internal sealed class CharacterSelectStep : SelectStep
             _selectRandom.IsChosen = count > 0;
             _selectRandom.Count = count > 0 ? count.ToString() : "?";
         }
+        if (_alliesRivalsButton != null)
+            _alliesRivalsButton.Active = _selected.Count > 0;
         if (_teamStoriesButton != null)
             _teamStoriesButton.Active = true;
         _frame.ContinueButton.Active = _selected.Count > 0
@@ -99,13 +104,19 @@ internal sealed class CharacterSelectStep : SelectStep
         HideButtons();
         switch (_usage)
         {
-            case Usage.Fighters: _titleScreen.CompleteFightersStep(_selected); break;
+            case Usage.Fighters: _titleScreen.CompleteFightersStep(_selected, alliesRivals: false); break;
             case Usage.Enemy: _titleScreen.CompleteEnemyStep(_selected[0]); break;
             case Usage.HeroStory: _titleScreen.CompleteHeroStoryStep(_selected[0]).Forget(); break;
             case Usage.TeamStory: _titleScreen.CompleteTeamStoryStep(_selected[0]).Forget(); break;
             case Usage.TeamHeroes: _titleScreen.CompleteTeamHeroesStep(_selected); break;
             case Usage.Challenges: _titleScreen.CompleteChallengeStep(_selected[0]); break;
         }
+    }
+
+    public void AlliesRivalsStep()
+    {
+        HideButtons();
+        _titleScreen.CompleteFightersStep(_selected, alliesRivals: true);
     }
 
     public void TeamStoriesStep()
@@ -152,6 +163,8 @@ internal sealed class CharacterSelectStep : SelectStep
     private void HideButtons()
     {
         _frame.ContinueButton.Active = false;
+        if (_alliesRivalsButton != null)
+            _alliesRivalsButton.Active = false;
         if (_teamStoriesButton != null)
             _teamStoriesButton.Active = false;
     }

@@ -6,16 +6,22 @@ namespace Ostrovane.Frontend;
 /// <summary>The selection steps, each laid out for what is chosen in it. What is not built yet has no tile.</summary>
 internal static class SelectStepTemplates
 {
-    private const int LargestTeam = 4;
+    public const int LargestTeam = 4;
 
     private static readonly Vector NarrowRoom = (921, 548);
     private static readonly Vector NarrowGap = (9, 10);
     private static readonly Vector WideRoom = (924, 504);
     private static readonly Vector WideGap = (11, 16);
 
-    public static SceneObject CreateFighterStep() =>
-        Create(new StepFrame("CHOOSE YOUR FIGHTERS", $"UP TO {LargestTeam}"), LargestTeam, CreateTiles<FighterModel.FighterId>(Tiles.Narrow, FighterModel.IsBuilt,
-            id => $"Fighters/{id}", FighterModel.DisplayNames), hasRandom: true);
+    public static SceneObject CreateFighterStep()
+    {
+        var frame = new StepFrame("CHOOSE YOUR FIGHTERS", $"UP TO {LargestTeam}");
+        var alliesRivals = frame.AddButton(new TapeButton("ALLIES & RIVALS", "AccountGroup") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 262);
+        var tiles = CreateTiles<FighterModel.FighterId>(Tiles.Narrow, FighterModel.IsBuilt, id => $"Fighters/{id}", FighterModel.DisplayNames);
+        var step = Create(frame, LargestTeam, tiles, hasRandom: true);
+        step.Get<CharacterSelectStep>()!._alliesRivalsButton = alliesRivals;
+        return step;
+    }
 
     public static SceneObject CreateEnemyStep() =>
         Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.High, EnemyModel.IsBuilt,

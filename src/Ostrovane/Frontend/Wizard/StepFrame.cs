@@ -10,8 +10,9 @@ internal sealed class StepFrame : SceneObject
     private const float FootMargin = 20;
     private const float ButtonHeight = 56;
 
-    private readonly string _title;
     private readonly string _note;
+    private string _title;
+    private string _instructions = "";
 
     public StepFrame(string title, string note = "")
     {
@@ -25,6 +26,13 @@ internal sealed class StepFrame : SceneObject
     public TapeButton BackButton { get; }
 
     public TapeButton ContinueButton { get; }
+
+    /// <summary>For a step that serves several purposes.</summary>
+    public void ShowHeading(string title, string instructions)
+    {
+        (_title, _instructions) = (title, instructions);
+        Redraw();
+    }
 
     /// <summary>Puts a button on the foot, so far from the left edge or, if negative, from the right one.</summary>
     public T AddButton<T>(T button, float margin, float width) where T : Button
@@ -45,7 +53,9 @@ internal sealed class StepFrame : SceneObject
         canvas.Polygon(Inks.Ink, (left, top), (right, top), (right, top + 64), (left, top + 90));
         left += GameManager.Find().GetButtonMainMenu().RoomAtLeft;
         canvas.Text(_title, left + 34, top + 44, lettering, Inks.Bone);
-        canvas.Text(_note, left + 62 + lettering.Measure(_title), top + 51, Lettering.Title(24, spacing: 1), Inks.Gold);
+        var beside = left + 62 + lettering.Measure(_title);
+        canvas.Text(_note, beside, top + 51, Lettering.Title(24, spacing: 1), Inks.Gold);
+        canvas.Text(_instructions, beside, top + 49, Lettering.Question(26), Inks.Gold);
     }
 }
 
