@@ -15,6 +15,8 @@ internal static class Taps
                 test.Tap("DONE");
             else if (test.TextsOnScreen().Any(shown => shown.Text.StartsWith("Select the starting space", StringComparison.Ordinal)))
                 test.TapHex(test.Game.GetStage().GetFighterSpawnLocations().First(space => test.Board.GetHex(space)!.IsEmpty()).ToString());
+            else if (test.Instructions?.StartsWith("Select the space to place", StringComparison.Ordinal) == true)
+                Prompt.Find(test)!.GiveDefault();
             else
                 test.TapAt((-370, 0));
         }
