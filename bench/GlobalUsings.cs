@@ -1,4 +1,5 @@
 global using Ostrovane.Board;
+global using Ostrovane.Decks;
 global using Ostrovane.Engine;
 global using Ostrovane.Frontend;
 global using Ostrovane.Game;

@@ -17,6 +17,12 @@ if (args is ["play", var count, var seed])
     return;
 }
 
+if (args is ["sheet", var deck, var path, .. var size])
+{
+    CardSheet.Save(deck, path, isSmall: size is ["small"]);
+    return;
+}
+
 if (args is ["empty-window"])
 {
     WindowFigures.ShowEmptyWindow();

@@ -1,3 +1,5 @@
+using Ostrovane.Bench;
+
 namespace Ostrovane.Tests;
 
 /// <summary>Walks every card of every built deck and lists what is missing.</summary>
@@ -8,71 +10,22 @@ public sealed class DeckTests : IDisposable
 
     public void Dispose() => _test.Dispose();
 
-    internal static IEnumerable<FighterModel.FighterId> Fighters => Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt);
-
-    internal static IEnumerable<EnemyModel.BossId> Bosses => Enum.GetValues<EnemyModel.BossId>().Where(id => EnemyModel.BossCards[(int)id] != null);
-
-    internal static IEnumerable<StageModel.StageId> Stages => Enum.GetValues<StageModel.StageId>().Where(StageModel.IsBuilt);
-
-    public static TheoryData<string> Decks =>
-    [
-        .. Fighters.Select(id => $"fighter {id}"),
-        .. Bosses.Select(id => $"boss {id}"),
-        .. Stages.Select(id => $"stage {id}"),
-        "loot",
-    ];
+    public static TheoryData<string> Decks => [.. BuiltDeck.All.Select(deck => deck.Name)];
 
     [Theory]
     [MemberData(nameof(Decks))]
     public void Every_card_is_complete(string deck)
     {
-        var (kind, name) = (deck.Split(' ')[0], deck.Split(' ')[^1]);
-        CharacterModel? owner = kind switch
+        var cards = BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game);
+        foreach (var (index, card) in cards.Index())
         {
-            "fighter" => new FighterModel(_test.Game, Enum.Parse<FighterModel.FighterId>(name)),
-            "boss" => CreateEnemy(Enum.Parse<EnemyModel.BossId>(name)),
-            "stage" => new StageModel(_test.Game, Enum.Parse<StageModel.StageId>(name)),
-            _ => null,
-        };
-        _test.Game._lootDeck = new CardDeckModel(GameManager.LOOT_DECK_SIZE);
+            CheckFaces(card);
+            if (card.IsUpgraded())
+                Check(card, "an upgrade that changes the rules", IsPlaceholder(card) || card.GetRuleText(true) != cards[index - 1].GetRuleText(true));
+        }
+        cards.ForEach(CheckSaving);
 
-        foreach (var id in GetIds(owner))
-            CheckCard(owner, id);
-
-        Assert.Empty(_faults);
-    }
-
-    /// <summary>The main card, the draw deck and, for a fighter, what hero stories put into play.</summary>
-    private static IEnumerable<int> GetIds(CharacterModel? owner) => owner == null
-        ? Enumerable.Range(1, GameManager.LOOT_DECK_SIZE)
-        : Enumerable.Range(0, GetCounts(owner).Sum());
-
-    /// <summary>How many copies of each kind the figure's deck has.</summary>
-    internal static int[] GetCounts(CharacterModel owner) =>
-        (int[])owner.CreateCard(0, true, false).GetType().GetField("COUNTS_BY_REF")!.GetValue(null)!;
-
-    private EnemyModel CreateEnemy(EnemyModel.BossId boss)
-    {
-        _test.Game._enemy = new EnemyModel(_test.Game, EnemyModel.GetEnemyId(boss), boss);
-        return _test.Game._enemy;
-    }
-
-    private void CheckCard(CharacterModel? owner, int id)
-    {
-        var plain = CreateCard();
-        CheckFaces(plain);
-        CheckSaving(plain, owner);
-
-        if (plain.GetCardType() is not (CardModel.CardType.Attack or CardModel.CardType.Tactic or CardModel.CardType.Ability) || owner is not FighterModel)
-            return;
-
-        var upgraded = CreateCard();
-        upgraded.SetUpgraded(true);
-        CheckFaces(upgraded);
-        CheckSaving(upgraded, owner);
-        Check(upgraded, "an upgrade changes the rules", IsPlaceholder(plain) || upgraded.GetRuleText(true) != plain.GetRuleText(true));
-
-        CardModel CreateCard() => owner?.CreateCard(id, true, false) ?? _test.Game._lootDeck.CreateCard(_test.Game, id, true, false);
+        Assert.True(_faults.Count == 0, string.Join("\n", _faults.Distinct()));
     }
 
     private void CheckFaces(CardModel card)
@@ -97,14 +50,16 @@ public sealed class DeckTests : IDisposable
     }
 
     /// <summary>A saved card comes back the same, whatever its state.</summary>
-    private void CheckSaving(CardModel card, CharacterModel? owner)
+    private void CheckSaving(CardModel card)
     {
+        var owner = card.GetSourceCharacter();
         card.SetGenericCounter(3);
         card.SetTagged(true);
         var saved = card.GetSaveData();
         var figures = new[] { owner, card.GetCharacter(), card.GetSpecialCharacter() }.OfType<CharacterModel>().DistinctBy(figure => figure.GetGuid()).ToDictionary(figure => figure.GetGuid());
 
-        var restored = owner?.CreateCard(saved) ?? new LootCard(_test.Game, saved);
+        var restored = owner?.CreateCard(saved)
+            ?? (card is AllyRivalCard ? new AllyRivalCard(_test.Game, saved) : (CardModel)new LootCard(_test.Game, saved));
         restored.CompleteRestore(saved, figures, []);
 
         Check(card, "the same record after a restore", SaveFile.ToJson(restored.GetSaveData()) == SaveFile.ToJson(saved));

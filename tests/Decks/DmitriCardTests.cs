@@ -1,30 +1,29 @@
+using static Ostrovane.Decks.DmitriCard.CardRef;
+
 namespace Ostrovane.Tests;
 
 public sealed class DmitriCardTests : IDisposable
 {
-    private readonly Arena _arena = new(EnemyModel.BossId.Juan, FighterModel.FighterId.Dmitri, FighterModel.FighterId.Max);
+    private readonly Fight _fight = Fight.Arcade(FighterModel.FighterId.Dmitri, FighterModel.FighterId.Max);
 
-    private FighterModel Dmitri => _arena.Fighter;
+    public DmitriCardTests() => _fight.Place(Dmitri, 5, 0).Place(Friend, 0, 0).Place(Boss, 5, 4);
 
-    public DmitriCardTests()
-    {
-        _arena.Stand(Dmitri, 5, 0);
-        _arena.Stand(_arena.Game.GetFighters()[1], 0, 0);
-        _arena.Stand(_arena.Enemy, 5, 4);
-    }
+    private FighterModel Dmitri => _fight.Fighter;
 
-    public void Dispose() => _arena.Dispose();
+    private FighterModel Friend => _fight.Fighters[1];
+
+    private EnemyModel Boss => _fight.Enemy;
+
+    public void Dispose() => _fight.Dispose();
 
     [Fact]
     public void Ammo_can_only_be_moved_to_a_card_with_room()
     {
-        var heat = InPlay(DmitriCard.CardRef.PackingHeat, ammo: 3);
-        var rocket = InPlay(DmitriCard.CardRef.FireInTheHole, ammo: 1);
+        var (heat, rocket) = (_fight.InPlay(PackingHeat, counter: 3), _fight.InPlay(FireInTheHole, counter: 1));
         Assert.False(heat.CanExhaust());
 
         rocket.SetGenericCounter(0);
-        Assert.True(heat.CanExhaust());
-        _arena.Run(heat.DoExhaust(null), "ADD AMMO");
+        _fight.Exhaust(heat, "ADD AMMO");
 
         Assert.Equal((2, 1), (heat.GetGenericCounter(), rocket.GetGenericCounter()));
         Assert.True(heat.IsExhausted());
@@ -39,11 +38,9 @@ public sealed class DmitriCardTests : IDisposable
     [InlineData(true, 5, 0, null, 5, 0)]
     public void A_snapshot_is_loaded_at_the_start_of_a_turn(bool isUpgraded, int ammo, int defense, string? answer, int ammoAfter, int defenseAfter)
     {
-        var snapshot = InPlay(DmitriCard.CardRef.Snapshot, ammo);
-        snapshot.SetUpgraded(isUpgraded);
-        Dmitri.AddDefense(Defense.Type.Kick, defense);
+        var snapshot = _fight.Tokens(Dmitri, kick: defense).InPlay(Snapshot, isUpgraded, counter: ammo);
 
-        _arena.Run(Dmitri.StartTurn(), answer == null ? [] : [answer]);
+        _fight.StartTurn(Dmitri, Answer.List(answer));
 
         Assert.Equal((ammoAfter, defenseAfter), (snapshot.GetGenericCounter(), Dmitri.GetDefense()));
     }
@@ -51,34 +48,31 @@ public sealed class DmitriCardTests : IDisposable
     [Fact]
     public void A_rocket_hits_friend_and_foe()
     {
-        _arena.Stand(_arena.Enemy, 5, 1);
-        var rocket = InPlay(DmitriCard.CardRef.FireInTheHole, ammo: 1);
+        var rocket = _fight.Place(Boss, 5, 1).InPlay(FireInTheHole, counter: 1);
 
-        _arena.Run(rocket.DoAction(null), "[5,0,-5]");
+        _fight.Action(rocket, (5, 0));
 
-        Assert.Equal((4, 4, 0), (Dmitri.GetWounds(), _arena.Enemy.GetWounds(), _arena.Game.GetFighters()[1].GetWounds()));
+        Assert.Equal((4, 4, 0), (Dmitri.GetWounds(), Boss.GetWounds(), Friend.GetWounds()));
         Assert.Equal(0, rocket.GetGenericCounter());
     }
 
     [Fact]
     public void Heel_crush_holds_an_enemy_until_it_has_activated()
     {
-        var tyrone = _arena.Minion(6, 4, 0);
-        tyrone.SetMaxHealth(20);
-        var heelCrush = Card(DmitriCard.CardRef.HeelCrush);
-        heelCrush.SetUpgraded(true);
+        var tyrone = _fight.Minion(TheCartelCard.CardRef.Tyrone, 4, 0);
+        var heelCrush = _fight.Health(tyrone, 20).Tokens(tyrone).Hand(HeelCrush, isUpgraded: true);
 
-        _arena.Run(heelCrush.DoPlayCard(null), "DONE");
+        _fight.AllDice().Play(heelCrush, "DONE");
         Assert.Contains(heelCrush, tyrone.GetAttachments());
         Assert.Empty(Dmitri.GetCardsInHand());
 
-        _arena.Stand(Dmitri, 5, 5);
-        _arena.Run(tyrone.GetMainCard().DoActivate(null));
-        Assert.Equal(new CubeIndex(4, 0), tyrone.GetToken()!.GetHex()!.GetIndex());
+        _fight.Place(Dmitri, 5, 5).Place(Friend, 6, 6);
+        _fight.Activate(tyrone);
+        Assert.Equal((4, 0), _fight.At(tyrone));
         Assert.Equal(heelCrush, Assert.Single(Dmitri.GetDeck().GetDiscardedCards()));
 
-        _arena.Run(tyrone.GetMainCard().DoActivate(null));
-        Assert.NotEqual(new CubeIndex(4, 0), tyrone.GetToken()!.GetHex()!.GetIndex());
+        _fight.Activate(tyrone);
+        Assert.NotEqual((4, 0), _fight.At(tyrone));
     }
 
     [Theory]
@@ -86,13 +80,10 @@ public sealed class DmitriCardTests : IDisposable
     [InlineData(20, 20)]
     public void Heel_crush_needs_an_enemy_that_it_has_hurt_and_not_defeated(int health, int defense)
     {
-        var tyrone = _arena.Minion(6, 4, 0);
-        tyrone.SetMaxHealth(health);
-        tyrone.InitDefense(0, defense, 0);
-        _arena.Game.GetLootDeck().GetDeckCardIds().Clear();
-        var heelCrush = Card(DmitriCard.CardRef.HeelCrush);
+        var tyrone = _fight.Minion(TheCartelCard.CardRef.Tyrone, 4, 0);
+        var heelCrush = _fight.Health(tyrone, health).Tokens(tyrone, kick: defense).Hand(HeelCrush);
 
-        _arena.Run(heelCrush.DoPlayCard(null), "DONE");
+        _fight.AllDice().Play(heelCrush, "DONE");
 
         Assert.Equal(health == 1, tyrone.GetHealth() == 0);
         Assert.Empty(tyrone.GetAttachments());
@@ -102,13 +93,10 @@ public sealed class DmitriCardTests : IDisposable
     [Fact]
     public void A_rearmed_tactic_replaces_its_copy_and_leaves_the_turns_own_steps_alone()
     {
-        _arena.Stand(_arena.Enemy, 5, 1);
-        _arena.Refresh(Dmitri);
-        var inPlay = InPlay(DmitriCard.CardRef.FireInTheHole, ammo: 1);
-        var discarded = Card(DmitriCard.CardRef.FireInTheHole, copy: 1);
-        _arena.Run(discarded.Discard());
+        _fight.Place(Boss, 5, 1);
+        var (inPlay, discarded) = (_fight.InPlay(FireInTheHole, counter: 1), _fight.Discarded(FireInTheHole));
 
-        _arena.Run(Card(DmitriCard.CardRef.Rearm).DoPlayCard(null), "REARM: Select the Tactic card to put into play.", "PLAY CARD");
+        _fight.AllDice().Play(_fight.Hand(Rearm), "REARM: Select the Tactic card to put into play.", discarded);
 
         Assert.Equal([Dmitri.GetMainCard(), discarded], Dmitri.GetCardsInPlayArea());
         Assert.Equal((true, 0), (inPlay.IsDiscarded(), inPlay.GetGenericCounter()));
@@ -120,24 +108,11 @@ public sealed class DmitriCardTests : IDisposable
     [InlineData(true, "SOLDIER'S DISCIPLINE: Select a card with ammo to apply that amount of damage.", "USE AMMO", 2, 2, 2)]
     public void Discipline_heals_and_turns_ammo_into_damage(bool isUpgraded, string instructions, string caption, int healed, int damage, int ammoLeft)
     {
-        var snapshot = InPlay(DmitriCard.CardRef.Snapshot, ammo: 2);
-        _arena.Run(Dmitri.AddWounds(5));
-        var discipline = Card(DmitriCard.CardRef.SoldiersDiscipline);
-        discipline.SetUpgraded(isUpgraded);
+        var snapshot = _fight.Wounds(Dmitri, 5).InPlay(Snapshot, counter: 2);
 
-        _arena.Run(discipline.DoPlayCard(null), instructions, caption, "[5,4,-9]");
+        _fight.Play(_fight.Hand(SoldiersDiscipline, isUpgraded), instructions, caption, Boss);
 
-        Assert.Equal((5 - healed, damage), (Dmitri.GetWounds(), _arena.Enemy.GetWounds()));
+        Assert.Equal((5 - healed, damage), (Dmitri.GetWounds(), Boss.GetWounds()));
         Assert.Equal((ammoLeft, !isUpgraded), (snapshot.GetGenericCounter(), snapshot.IsDiscarded()));
-    }
-
-    private CardModel Card(DmitriCard.CardRef kind, int copy = 0) => _arena.Draw(Dmitri, kind, copy);
-
-    private CardModel InPlay(DmitriCard.CardRef kind, int ammo)
-    {
-        var card = Card(kind);
-        Dmitri.AddCardToPlayArea(card);
-        card.SetGenericCounter(ammo);
-        return card;
     }
 }

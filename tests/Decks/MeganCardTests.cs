@@ -1,83 +1,71 @@
+using static Ostrovane.Decks.MeganCard.CardRef;
+
 namespace Ostrovane.Tests;
 
 public sealed class MeganCardTests : IDisposable
 {
-    private readonly Arena _arena = new(EnemyModel.BossId.Dmitri, FighterModel.FighterId.Megan, FighterModel.FighterId.Max);
+    private readonly Fight _fight = Fight.Arcade(EnemyModel.BossId.Dmitri, FighterModel.FighterId.Megan, FighterModel.FighterId.Max);
 
-    private FighterModel Megan => _arena.Fighter;
+    public MeganCardTests() => _fight.Place(Megan, 5, 3).Place(Friend, 0, 0).Place(Boss, 5, 2);
 
-    private FighterModel Friend => _arena.Game.GetFighters()[1];
+    private FighterModel Megan => _fight.Fighter;
 
-    private EnemyModel Boss => _arena.Enemy;
+    private FighterModel Friend => _fight.Fighters[1];
 
-    public MeganCardTests()
-    {
-        _arena.Stand(Megan, 5, 3);
-        _arena.Stand(Friend, 0, 0);
-        _arena.Stand(Boss, 5, 2);
-    }
+    private EnemyModel Boss => _fight.Enemy;
 
-    public void Dispose() => _arena.Dispose();
+    public void Dispose() => _fight.Dispose();
 
     [Theory]
     [InlineData(false, "Added 2 General damage")]
     [InlineData(true, "Added 2 Direct damage")]
     public void Resolve_grows_with_each_kind_of_chi_card_in_play(bool isUpgraded, string added)
     {
-        foreach (var card in new[] { Card(MeganCard.CardRef.ProjectedChi), Card(MeganCard.CardRef.ProjectedChi, copy: 1), Card(MeganCard.CardRef.BarrierOfWill) })
-            _arena.Run(card.DoPlayCard(null));
-        Card(MeganCard.CardRef.StageDive);
-        var resolve = Card(MeganCard.CardRef.FocusedResolve);
-        resolve.SetUpgraded(isUpgraded);
+        _fight.InPlay(ProjectedChi);
+        _fight.InPlay(BarrierOfWill);
+        _fight.Play(_fight.Hand(ProjectedChi));
+        _fight.Turn(Megan).Hand(StageDive);
 
-        _arena.Run(resolve.DoPlayCard(null));
+        _fight.AllDice("guard").Play(_fight.Hand(FocusedResolve, isUpgraded));
 
-        Assert.Contains(added, _arena.Game.GetLog().GetLogs(isChronological: true));
-        Assert.InRange(Boss.GetWounds(), 2, Boss.GetMaxHealth());
+        Assert.Contains(added, _fight.Log);
+        Assert.Equal(2, Boss.GetWounds());
     }
 
     [Theory]
     [InlineData(false, 1, 2)]
     [InlineData(true, 2, 0)]
-    public void Her_action_channels_one_chi_card_or_all_of_them_once_she_is_charged(bool isCharged, int channeled, int chargeLeft)
+    public void Her_action_channels_one_chi_card_or_all_of_them_once_she_is_charged(bool isCharged, int channeled, int power)
     {
-        var (chi, barrier) = (InPlay(MeganCard.CardRef.ProjectedChi), InPlay(MeganCard.CardRef.BarrierOfWill));
-        _arena.Run(Megan.AddWounds(3));
-        _arena.Run(Megan.AddPower(isCharged ? 4 : 2));
+        var (chi, barrier) = (_fight.InPlay(ProjectedChi), _fight.InPlay(BarrierOfWill));
+        _fight.Wounds(Megan, 3).Power(Megan, power, isCharged);
 
-        _arena.Run(Megan.GetMainCard().DoAction(null), [.. Enumerable.Repeat("CHANNELED", channeled)]);
+        _fight.AllDice().Action(Megan.GetMainCard(), isCharged ? [chi, barrier] : [barrier]);
 
-        Assert.Equal(channeled, _arena.Game.GetLog().GetLogs(isChronological: true).Split("Special").Length - 1);
+        Assert.Equal(channeled, _fight.Log.Split("Special").Length - 1);
         Assert.Equal([Megan.GetMainCard(), chi, barrier], Megan.GetCardsInPlayArea());
-        Assert.Equal((2, false, chargeLeft), (Megan.GetWounds(), Megan.IsCharged(), Megan.GetPower()));
+        Assert.Equal((2, false, power), (Megan.GetWounds(), Megan.IsCharged(), Megan.GetPower()));
     }
 
     [Fact]
     public void A_gale_turns_chi_cards_into_damage_but_only_against_somebody()
     {
-        var cards = new[] { InPlay(MeganCard.CardRef.ProjectedChi), InPlay(MeganCard.CardRef.BarrierOfWill) };
-        _arena.Stand(Boss, 5, 0);
-        Assert.True(Card(MeganCard.CardRef.GaleForce).DoPlayCard(null).IsCompletedSuccessfully, "Without a target nothing is asked.");
+        var (chi, barrier) = (_fight.InPlay(ProjectedChi), _fight.InPlay(BarrierOfWill));
+        _fight.Play(_fight.Place(Boss, 5, 0).Hand(GaleForce));
 
-        _arena.Stand(Boss, 5, 2);
-        Boss.AddDefense([9, 9, 9]);
-        _arena.Run(Card(MeganCard.CardRef.GaleForce, copy: 1).DoPlayCard(null), "Discard any Chi cards for GALE FORCE.", "DISCARD", "DISCARD");
+        _fight.Place(Boss, 5, 2).Tokens(Boss, 9, 9, 9).Turn(Megan);
+        _fight.AllDice().Play(_fight.Hand(GaleForce), "Discard any Chi cards for GALE FORCE.", chi, barrier);
 
-        Assert.All(cards, card => Assert.True(card.IsDiscarded()));
-        Assert.Equal(2, Boss.GetWounds());
+        Assert.Equal((true, true, 2), (chi.IsDiscarded(), barrier.IsDiscarded(), Boss.GetWounds()));
     }
 
     [Fact]
     public void A_gale_does_not_ask_for_chi_cards_against_a_fallen_enemy()
     {
-        _arena.Game.GetLootDeck().GetDeckCardIds().Clear();
-        _arena.Stand(Boss, 5, 0);
-        var boris = _arena.Minion(1, 5, 2);
-        boris.SetMaxHealth(1);
-        var dive = InPlay(MeganCard.CardRef.StageDive);
-        dive.SetUpgraded(true);
+        var boris = _fight.Place(Boss, 5, 0).Minion(TheBrotherhoodCard.CardRef.Boris, 5, 2);
+        var dive = _fight.Health(boris, 1).Tokens(boris).InPlay(StageDive, isUpgraded: true);
 
-        _arena.Run(Card(MeganCard.CardRef.GaleForce).DoPlayCard(null), "NO");
+        _fight.AllDice().Play(_fight.Hand(GaleForce), "NO");
 
         Assert.Equal((0, false), (boris.GetHealth(), dive.IsDiscarded()));
     }
@@ -85,31 +73,23 @@ public sealed class MeganCardTests : IDisposable
     [Fact]
     public void Another_fighter_can_use_her_projected_chi()
     {
-        var chi = InPlay(MeganCard.CardRef.ProjectedChi);
-        _arena.Stand(Friend, 5, 1);
-        _arena.Refresh(Friend);
-        _arena.Run(Friend.AddWounds(2));
-        var defense = Friend.GetDefense();
-        Boss.AddDefense(Defense.Type.Grapple, 2);
-        Assert.True(chi.CanInteract(Friend));
+        _fight.Place(Friend, 5, 1).Wounds(Friend, 2).Tokens(Boss, grapple: 2).Turn(Friend);
 
-        _arena.Run(chi.DoInteract(Friend));
+        _fight.Interact(_fight.InPlay(ProjectedChi));
 
-        Assert.Equal((1, defense + 1, 1), (Boss.GetDefense(), Friend.GetDefense(), Friend.GetWounds()));
+        Assert.Equal((1, 1, 1), (Boss.GetDefense(), Friend.GetDefense(), Friend.GetWounds()));
         Assert.Equal((1, 0), (Friend.GetCardsInHand().Count, Megan.GetCardsInHand().Count));
     }
 
     [Fact]
     public void The_brotherhoods_bane_takes_gear_and_leaves_the_game()
     {
-        var kevlar = _arena.Draw(Boss, 15);
-        var bane = Megan.CreateCard(FighterCard.PERK_ID, true, true);
-        _arena.Run(bane.CardRevealed(null));
+        var (kevlar, bane) = (_fight.InPlay(TheBrotherhoodCard.CardRef.TrustyKevlar), _fight.Reveal(BrotherhoodsBane));
 
-        _arena.Run(bane.DoExhaust(null), "KICK", "PUNCH", "DONE");
+        _fight.Exhaust(bane, "KICK", "PUNCH", "DONE");
         Assert.Equal(2, Megan.GetDefense());
 
-        _arena.Run(bane.DoFeint(null), "[5,2,-7]", "DISCARD");
+        _fight.Feint(bane, Boss, kevlar);
         Assert.True(kevlar.IsDiscarded());
         Assert.DoesNotContain(bane, Megan.GetCardsInPlayArea());
         Assert.Empty(Megan.GetDeck().GetDiscardedCards());
@@ -120,23 +100,12 @@ public sealed class MeganCardTests : IDisposable
     [InlineData(2, 0)]
     public void The_big_kiss_waits_until_sera_activates_near_megan(int row, int wounds)
     {
-        var sera = new AllyRivalCard(_arena.Game, (int)AllyRivalCard.CardRef.SeraOQuinn, isAlly: false);
-        _arena.Board.SpawnAllyRival((AllyRivalModel)sera.GetCharacter()!, _arena.Board.GetHex(new CubeIndex(0, row)), false);
-        var kiss = Megan.CreateCard(FighterCard.PENALTY_ID, true, true);
-        _arena.Run(kiss.CardRevealed(null));
+        var sera = _fight.Rival(AllyRivalCard.CardRef.SeraOQuinn, 0, row);
+        var kiss = _fight.Reveal(BigKiss);
         Assert.Equal([kiss], sera.GetAttachments());
 
-        _arena.Run(kiss.DoActivate(null));
+        _fight.Activate(kiss);
 
         Assert.Equal((wounds, wounds == 0 ? 1 : 0), (Megan.GetWounds(), sera.GetAttachments().Count));
-    }
-
-    private CardModel Card(MeganCard.CardRef kind, int copy = 0) => _arena.Draw(Megan, kind, copy);
-
-    private CardModel InPlay(MeganCard.CardRef kind)
-    {
-        var card = Card(kind);
-        Megan.AddCardToPlayArea(card);
-        return card;
     }
 }

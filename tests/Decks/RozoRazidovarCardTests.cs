@@ -1,72 +1,72 @@
+using static Ostrovane.Decks.RozoRazidovarCard.CardRef;
+using static Ostrovane.Model.CardModel.CardColor;
+
 namespace Ostrovane.Tests;
 
 public sealed class RozoRazidovarCardTests : IDisposable
 {
-    private readonly Arena _arena = new(EnemyModel.BossId.Juan, FighterModel.FighterId.Kyoryu);
+    private readonly Fight _fight = Fight.Arcade();
 
-    private FighterModel Fighter => _arena.Fighter;
+    public RozoRazidovarCardTests() => _fight.PutBack(_fight.Cards(Objective)).Objective(Red, 1, 2);
 
-    private StageModel Stage => _arena.Game.GetStage();
+    private FighterModel Fighter => _fight.Fighter;
 
-    public void Dispose() => _arena.Dispose();
+    private EnemyModel Boss => _fight.Enemy;
+
+    private StageModel Stage => _fight.Stage;
+
+    public void Dispose() => _fight.Dispose();
 
     [Theory]
     [InlineData(2, 0, null, 1, true)]
-    [InlineData(1, 1, "KICK", 1, true)]
+    [InlineData(1, 1, "KICK, DONE", 1, true)]
     [InlineData(0, 0, null, 0, false)]
     public void Who_carries_a_cache_pays_for_damage_with_defense_or_drops_it(int punch, int kick, string? choice, int defenseLeft, bool isKept)
     {
-        var cache = PickUp(Fighter);
-        Fighter.AddDefense([punch, kick, 0]);
+        var cache = _fight.Place(Fighter, 5, 0).Tokens(Fighter, punch, kick).Carry(Fighter, Red);
 
-        _arena.Run(Fighter.AddWounds(1), choice == null ? [] : [choice, "DONE"]);
+        _fight.Damage(Fighter, Attack.Type.Direct, 1, isKept ? Answer.List(choice) : [(5, 1)]);
 
-        Assert.Equal((defenseLeft, 1), (Fighter.GetDefense(), Fighter.GetWounds()));
-        Assert.Equal(isKept, cache.IsActive());
+        Assert.Equal((defenseLeft, 1, isKept), (Fighter.GetDefense(), Fighter.GetWounds(), cache.IsActive()));
         Assert.Contains(cache, (isKept ? (CharacterModel)Fighter : Stage).GetCardsInPlayArea());
-        Assert.Equal(!isKept, cache.GetToken()?.GetHex() != null);
+        Assert.Equal(isKept ? null : (5, 1), _fight.At(cache.GetToken()));
     }
 
     [Fact]
-    public void Each_cache_adds_damage_of_its_own()
+    public void Each_cache_that_a_fighter_picks_up_adds_damage_of_its_own()
     {
-        PickUp(Fighter);
-        PickUp(Fighter);
-        var attack = new Attack();
+        _fight.Place(Fighter, 5, 0).Place(Boss, 5, 1).Carry(Fighter, Blue);
+        _fight.Interact(_fight.Objective(Red, 5, 0));
+        _fight.Turn(Fighter);
 
-        _arena.Run(Fighter.ModifyAttackAsAttacker([], attack));
+        _fight.Dice("guard guard").Action(Fighter.GetMainCard());
 
-        Assert.Equal(2, attack.GetDamage(Attack.Type.Direct));
+        Assert.Equal(2, Boss.GetWounds());
     }
 
     [Fact]
     public void The_boss_walks_to_the_nearest_cache_and_takes_it()
     {
-        var cache = Stage.GetCardsOfType(CardModel.CardType.Objective)[0];
-        _arena.Stand(Fighter, 0, 0);
-        var space = cache.GetToken()!.GetHex();
-        _arena.Enemy.GetToken().SetHex(_arena.Board.GetHexes(true).Find(hex => _arena.Board.GetHexDistance(space, hex) == 4), isMove: false);
+        var cache = _fight.Place(Fighter, 0, 0).Place(Boss, 5, 2).Card(Objective);
 
-        _arena.Run(Stage.GetMainCard().DoActivate(null), []);
-        Assert.Equal(1, _arena.Board.GetTokenDistance(_arena.Enemy.GetToken(), cache.GetToken()));
+        _fight.StageTurn();
+        Assert.Equal(1, _fight.Board.GetTokenDistance(Boss.GetToken(), cache.GetToken()));
 
-        _arena.Run(Stage.GetMainCard().DoActivate(null), "OK");
-        Assert.Contains(cache, _arena.Enemy.GetCardsInPlayArea());
-        Assert.Contains("JUAN Has 1 objective", _arena.Game.GetLog().GetLogs(true));
+        _fight.StageTurn("OK");
+        Assert.Contains(cache, Boss.GetCardsInPlayArea());
+        Assert.Contains("JUAN Has 1 objective", _fight.Log);
     }
 
     [Fact]
     public void The_boss_wins_with_his_third_cache()
     {
-        foreach (var id in Stage.GetDeck().GetDeckCardIds().Where(id => id <= 5).Take(2).ToList())
-            _arena.Enemy.AddCardToPlayArea(_arena.Draw(Stage, id));
-        _arena.Stand(Fighter, 0, 0);
-        _arena.Enemy.GetToken().SetHex(Stage.GetCardsOfType(CardModel.CardType.Objective)[0].GetToken()!.GetHex(), isMove: false);
+        _fight.Place(Boss, 1, 2).Carry(Boss, Blue);
+        _fight.Carry(Boss, Green);
 
-        _arena.Run(Stage.GetMainCard().DoActivate(null), "OK");
+        _fight.StageTurn("OK");
 
-        Assert.Equal(GameManager.Turn.GameOver, _arena.Game.GetTurn());
-        Assert.Contains("JUAN Has 3 objectives", _arena.Game.GetLog().GetLogs(true));
+        Assert.False(_fight.Result?.IsVictory);
+        Assert.Contains("JUAN Has 3 objectives", _fight.Log);
     }
 
     [Theory]
@@ -74,13 +74,12 @@ public sealed class RozoRazidovarCardTests : IDisposable
     [InlineData(2, 0)]
     public void A_vest_taken_back_costs_its_health_and_is_discarded_once(int health, int healthLeft)
     {
-        var minion = _arena.Minion(1, 0, 0);
-        var vest = _arena.Draw(Stage, 16);
-        _arena.Run(vest.CardRevealed(null));
+        var minion = _fight.Minion(TheCartelCard.CardRef.Ignacio, 0, 0);
+        var vest = _fight.Reveal(HiddenBallisticVest);
         Assert.Equal(8, minion.GetMaxHealth());
-        _arena.Run(minion.AddWounds(8 - health));
+        _fight.Health(minion, health);
 
-        _arena.Run(vest.Discard());
+        _fight.Run(vest.Discard());
 
         Assert.Equal(healthLeft, minion.GetHealth());
         Assert.Equal(healthLeft == 0, minion.GetMainCard().IsDiscarded());
@@ -90,40 +89,27 @@ public sealed class RozoRazidovarCardTests : IDisposable
     [Fact]
     public void A_mine_goes_off_for_a_step_and_not_for_a_placement()
     {
-        _arena.Stand(_arena.Enemy, 5, 0);
-        _arena.Stand(Fighter, 5, 5);
-        var mine = _arena.Draw(Stage, 18);
-        _arena.Run(mine.CardRevealed(null));
-        Assert.Contains(mine, _arena.Enemy.GetCardsInPlayArea());
+        _fight.Place(Boss, 5, 0).Place(Fighter, 5, 5);
+        var mine = _fight.Reveal(ProximityMine);
+        Assert.Contains(mine, Boss.GetCardsInPlayArea());
 
-        _arena.Stand(Fighter, 5, 2);
+        Fighter.GetToken().SetHex(_fight.Space(5, 2), isMove: false);
+        _fight.Run(Task.CompletedTask);
         Assert.Equal(0, Fighter.GetWounds());
 
-        _arena.Stand(Fighter, 5, 3);
-        _arena.Run(Fighter.GetToken().Move([_arena.Board.GetHex(new CubeIndex(5, 2))!]));
-        Assert.Equal(5, Fighter.GetWounds());
-        Assert.True(mine.IsDiscarded());
+        _fight.Place(Fighter, 5, 3);
+        _fight.Walk(Fighter, [(5, 2)]);
+        Assert.Equal((5, true), (Fighter.GetWounds(), mine.IsDiscarded()));
     }
 
     [Fact]
     public void A_sidearm_without_a_minion_is_followed_by_another_card()
     {
-        var deck = Stage.GetDeck();
-        deck.MoveCardToTop(9);
-        deck.MoveCardToTop(13);
+        _fight.Stack(RecoveredSidearm, SupplyTruck);
 
-        _arena.Run(deck.DrawCard(_arena.Game, true));
+        var drawn = _fight.Run(Stage.DrawCard());
 
-        Assert.Equal(9, deck.GetDrawnCards()[^1].GetId());
-        Assert.Equal(13, Assert.Single(deck.GetDiscardedCards()).GetId());
-    }
-
-    private StageCard PickUp(FighterModel fighter)
-    {
-        var id = Enumerable.Range(1, 5).First(Stage.GetDeck().GetDeckCardIds().Contains);
-        var cache = (StageCard)_arena.Draw(Stage, id);
-        _arena.Run(cache.CardRevealed(null));
-        _arena.Run(cache.ResolveInteract(fighter));
-        return cache;
+        Assert.Same(_fight.Card(SupplyTruck), drawn);
+        Assert.Equal([_fight.Card(RecoveredSidearm)], Stage.GetDeck().GetDiscardedCards());
     }
 }

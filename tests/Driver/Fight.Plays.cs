@@ -34,13 +34,22 @@ partial class Fight
     public CardModel Reveal(CardKind kind, params Answer[] answers)
     {
         var deck = DeckOf(kind);
-        var id = FindId(deck, kind.Matches);
+        return FindId(deck, kind.Matches) is { } id ? Reveal(deck, id, answers) : Reveal(deck, $"{kind}", () => Take(kind), answers);
+    }
+
+    public CardModel Reveal(CardDeckModel deck, int id, params Answer[] answers) =>
+        Reveal(deck, $"card {id}", () => id > deck.GetCharacter()?.GetStartingDeckSize()
+            ? deck.GetCharacter()!.CreateCard(id, revealed: true, register: true)
+            : Take(deck, id), answers);
+
+    private CardModel Reveal(CardDeckModel deck, string name, Func<CardModel> take, Answer[] answers)
+    {
         CardModel card = null!;
-        Step($"reveal {kind}", () => InTurnOf(deck.GetCharacter() as StageModel, () =>
+        Step($"reveal {name}", () => InTurnOf(deck.GetCharacter() as StageModel, () =>
         {
-            card = id == null ? Take(kind) : deck.DrawCardAtIndex(Game, revealed: false, deck.GetDeckCardIds().IndexOf(id.Value));
-            if (id == null)
-                card.CardDrawn();
+            card = take();
+            card.SetRevealed(false);
+            card.CardDrawn();
             return card.IsRedraw() ? Task.CompletedTask : Game.ShowDrawnCard(card);
         }), answers);
         return card;

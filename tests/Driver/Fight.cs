@@ -148,13 +148,7 @@ internal sealed partial class Fight : Situation, IDisposable
         Drive(Time.Until(() => Game.GetTurn() != GameManager.Turn.Setup), answers, prompt => prompt.GiveDefault());
         _dice.IsFair = false;
 
-        foreach (var card in Fighters.SelectMany(fighter => fighter.GetCardsInHand()).ToList())
-        {
-            card.SetCurrentArea(null, null);
-            card.GetDeck()!.ReturnCard(card, isTop: false, isShuffle: false);
-        }
-        SortDecks();
-        Turn(Fighter);
+        PutBack(Fighters.SelectMany(fighter => fighter.GetCardsInHand())).SortDecks().Turn(Fighter);
     }
 
     /// <summary>One tap picks a card, and a drawn one needs none.</summary>

@@ -54,6 +54,19 @@ partial class Situation
         return card;
     }
 
+    /// <summary>The cards go under their decks, and their tokens leave the board.</summary>
+    public Situation PutBack(params IEnumerable<CardModel> cards)
+    {
+        foreach (var card in cards.ToList())
+        {
+            if (card.GetCardType() is CardModel.CardType.Minion or CardModel.CardType.Objective && card.GetToken() is { } token)
+                Board.RemoveToken(token);
+            card.SetCurrentArea(null, null);
+            card.GetDeck()!.ReturnCard(card, isTop: false, isShuffle: false);
+        }
+        return this;
+    }
+
     /// <summary>Puts cards on top of their decks, the first of them topmost.</summary>
     public Situation Stack(params CardKind[] kinds)
     {
@@ -120,7 +133,7 @@ partial class Situation
     protected int? FindId(CardDeckModel deck, Func<CardModel, bool> isWanted) =>
         deck.GetDeckCardIds().Order().Cast<int?>().FirstOrDefault(id => isWanted(Peek(deck, id!.Value)));
 
-    private CardModel Take(CardDeckModel deck, int id)
+    public CardModel Take(CardDeckModel deck, int id)
     {
         var card = deck.CreateCard(Game, id, revealed: true, drawn: false);
         deck.ReturnCardToDrawn(card);
