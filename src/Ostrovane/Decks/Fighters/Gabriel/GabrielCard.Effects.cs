@@ -122,7 +122,9 @@ internal sealed partial class GabrielCard
 
         var spaces = _board.GetEmptyAdjacentHexes(GetFighter().GetToken().GetHex(), isReturnClosestIfNone: true);
         var space = await PickHex(spaces, "Select the space to place the enemy.");
-        if (IsGameOver)
+
+        // Another fighter's card may have defeated the enemy while it was carried.
+        if (IsGameOver || target.IsRemoved)
             return;
 
         target.SetHex(space ?? throw new InvalidOperationException("Target Hex Required"), isMove: false);
