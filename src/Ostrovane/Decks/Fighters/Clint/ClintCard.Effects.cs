@@ -35,7 +35,9 @@ internal sealed partial class ClintCard
     private async Task DoActionEagleEye()
     {
         var near = EnemiesWithin(EagleEyeRange);
-        if (near.Count == 0 || await _gameManager.AskQuestion($"Deal {EagleEyeDamage} damage or attack?", [$"{EagleEyeDamage} DAMAGE", "ATTACK"]) == 0)
+        var isSureShot = near.Count == 0
+            || await _gameManager.AskQuestion($"Deal {EagleEyeDamage} damage or attack?", [$"{EagleEyeDamage} DAMAGE", "ATTACK"]) == 0;
+        if (isSureShot)
         {
             if (await PickTarget(_board.GetEnemyTokens(), "Select the enemy to target.") is { } target)
                 await Shoot(target, Attack.Type.General, EagleEyeDamage, Revolver);
@@ -126,7 +128,8 @@ internal sealed partial class ClintCard
         foreach (var target in targets)
         {
             await _gameManager.GetVFXManager().FireProjectile(
-                Revolver.Projectile, Revolver.SourceSound, Revolver.SourceEffect, GetFighter().GetToken(), Revolver.TargetSound, Revolver.TargetEffect, target);
+                Revolver.Projectile, Revolver.SourceSound, Revolver.SourceEffect, GetFighter().GetToken(),
+                Revolver.TargetSound, Revolver.TargetEffect, target);
             await Time.Wait(0.25f);
         }
     }

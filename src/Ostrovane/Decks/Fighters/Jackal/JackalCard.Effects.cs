@@ -152,7 +152,8 @@ internal sealed partial class JackalCard
     private async Task PlayTightenTheReins(BoardToken possessed)
     {
         await MoveUpTo(possessed, PuppetSpaces);
-        await BlastAround(possessed, DreadRange, enemies => DoFighterDiceAttack(GetFighter(), enemies, Attack.Type.General, StrikeDice, Attack.Silent()));
+        await BlastAround(possessed, DreadRange, enemies =>
+            DoFighterDiceAttack(GetFighter(), enemies, Attack.Type.General, StrikeDice, Attack.Silent()));
     }
 
     /// <summary>The possessed enemy attacks enemies next to it with its own dice.</summary>

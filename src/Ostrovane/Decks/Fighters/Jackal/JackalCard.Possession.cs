@@ -35,7 +35,8 @@ internal sealed partial class JackalCard
         GetPossessedEnemy()?.GetToken() is { IsRemoved: false } token ? effect(token) : Task.CompletedTask;
 
     /// <summary>For Jackal, the possessed enemy is always 1 space away.</summary>
-    public override List<BoardToken> OverrideTokensInProximity(List<BoardToken> allTokens, List<BoardToken> filteredTokens, int lowerRange, int upperRange)
+    public override List<BoardToken> OverrideTokensInProximity(
+        List<BoardToken> allTokens, List<BoardToken> filteredTokens, int lowerRange, int upperRange)
     {
         if (lowerRange <= 1 && upperRange >= 1
             && GetPossessedEnemy()?.GetToken() is { } token && allTokens.Contains(token) && !filteredTokens.Contains(token))
@@ -55,7 +56,8 @@ internal sealed partial class JackalCard
         return Task.CompletedTask;
     }
 
-    public override void CompleteRestore(GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
+    public override void CompleteRestore(
+        GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
     {
         base.CompleteRestore(saveData, characters, cards);
         if (Kind == CardRef.Jackal)

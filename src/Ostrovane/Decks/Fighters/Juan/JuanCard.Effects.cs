@@ -122,7 +122,8 @@ internal sealed partial class JuanCard
             await PushAway(target);
         _board.HighlightFighter(GetFighter());
 
-        var isDefense = _isUpgraded || await _gameManager.AskQuestion($"Gain 2 random defense or move {ScattershotSpaces} spaces.", ["DEFEND", "MOVE"]) == 0;
+        var isDefense = _isUpgraded
+            || await _gameManager.AskQuestion($"Gain 2 random defense or move {ScattershotSpaces} spaces.", ["DEFEND", "MOVE"]) == 0;
         if (isDefense)
             GetFighter().AddDefense(Defense.Type.Random, 2);
         if (_isUpgraded || !isDefense)

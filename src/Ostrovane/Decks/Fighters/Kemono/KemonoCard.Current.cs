@@ -53,7 +53,8 @@ internal sealed partial class KemonoCard
 
     /// <summary>Whether the player spends 1 Current for the purpose that the message names.</summary>
     public async Task<bool> RemoveCurrent(string message) => await _gameManager.ZoomCardsCustomAction(
-        GetCardsWithCurrent(), required: 0, max: 1, $"{GetDisplayName()}: Select the card to remove 1 Current {message}.", "REMOVE CURRENT", (card, _) =>
+        GetCardsWithCurrent(), required: 0, max: 1,
+        $"{GetDisplayName()}: Select the card to remove 1 Current {message}.", "REMOVE CURRENT", (card, _) =>
         {
             card.DecreaseGenericCounter(1);
             PlaySound(SoundManager.Effect.WhooshSmall);

@@ -25,7 +25,8 @@ internal sealed partial class KemonoCard
         var removed = 0;
         while (await RemoveCurrent($"to add damage ({removed} removed)"))
             removed++;
-        await DoAttack(targetCount: 0, LashOutRange, Attack.Type.Punch, diceCount: 2, Nova(VFXManager.Effect.LightningBlastGreen, Attack.Type.General, removed));
+        await DoAttack(targetCount: 0, LashOutRange, Attack.Type.Punch, diceCount: 2,
+            Nova(VFXManager.Effect.LightningBlastGreen, Attack.Type.General, removed));
     }
 
     private async Task PlayTheRack()
@@ -59,7 +60,8 @@ internal sealed partial class KemonoCard
             return;
 
         var tactics = GetFighter().GetCardsInHand().FindAll(card => card.GetCardType() == CardType.Tactic && card.CanPlayCardOutOfTurn());
-        await _gameManager.ZoomCardsCustomAction(tactics, required: 0, max: 1, $"{GetDisplayName()}: Select the card to put into play.", "PLAY CARD", PlayAsBonus);
+        await _gameManager.ZoomCardsCustomAction(tactics, required: 0, max: 1,
+            $"{GetDisplayName()}: Select the card to put into play.", "PLAY CARD", PlayAsBonus);
     }
 
     private async Task DoActionElectricAura()
