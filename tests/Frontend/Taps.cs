@@ -22,4 +22,12 @@ internal static class Taps
         }
         return test.Advance(1);
     }
+
+    /// <summary>Sends away the box about the last entry, which may cover the next.</summary>
+    public static TestGame CloseInfo(this TestGame test)
+    {
+        foreach (var box in test.Host.Scene.Root.AllInChildren<SideBox>())
+            box.HideInfo();
+        return test.Advance(0.5f);
+    }
 }

@@ -10,7 +10,7 @@ public sealed class TitleScreenTests
     {
         using var test = new TestGame();
         Unlock(FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Dmitri);
-        test.Tap("ARCADE").Tap("DMITRI").Tap("KYORYU").Tap("CONTINUE");
+        test.Tap("ARCADE").Tap("DMITRI").CloseInfo().Tap("KYORYU").Tap("CONTINUE");
         test.Tap("THE CARTEL").Tap("CONTINUE").Tap("ROZO RAZIDOVAR").Tap("CONTINUE");
         test.PlaySetUp();
 
@@ -78,7 +78,7 @@ public sealed class TitleScreenTests
         using var test = new TestGame();
         test.Tap("ARCADE");
         foreach (var tap in taps.Split(','))
-            test.Tap(tap);
+            test.Tap(tap).CloseInfo();
 
         var step = test.Host.Scene.Root.InChildren<CharacterSelectStep>()!;
         var chosen = step._tiles.Select((tile, id) => (Order: tile?.Marks.Order ?? 0, Name: FighterModel.DisplayNames[id])).Where(tile => tile.Order > 0);
