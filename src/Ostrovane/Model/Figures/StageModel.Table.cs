@@ -57,7 +57,9 @@ internal sealed partial class StageModel
             "This lab turns out loyal underlings by the tank. The clones of a second enemy faction are growing while you fight, "
                 + "and every computer terminal in the wrong hands speeds them up. Interrupt the work, "
                 + "turn the terminals against their masters, and never let the last tank open."),
-        new(StageId.CashedOut, "CASHED OUT", 2, SoundManager.AnnouncerProfile.Female1, null,
+        new(StageId.CashedOut, "CASHED OUT", 2, SoundManager.AnnouncerProfile.Female1, new(
+            (game, id, deck, revealed) => new CashedOutCard(game, id, deck, revealed),
+            (game, saved) => new CashedOutCard(game, saved)),
             "The house always wins, and in this illegal gambling den it carries guns. Its dealers have orders to collect everything on the tables. "
                 + "Take the tables back, rob the house of its winnings, and keep the frightened gamblers out of the line of fire."),
         new(StageId.PoisonTheWell, "POISON THE WELL", 1, SoundManager.AnnouncerProfile.Male2, null,
