@@ -62,7 +62,9 @@ internal sealed partial class StageModel
             (game, saved) => new CashedOutCard(game, saved)),
             "The house always wins, and in this illegal gambling den it carries guns. Its dealers have orders to collect everything on the tables. "
                 + "Take the tables back, rob the house of its winnings, and keep the frightened gamblers out of the line of fire."),
-        new(StageId.PoisonTheWell, "POISON THE WELL", 1, SoundManager.AnnouncerProfile.Male2, null,
+        new(StageId.PoisonTheWell, "POISON THE WELL", 1, SoundManager.AnnouncerProfile.Male2, new(
+            (game, id, deck, revealed) => new PoisonTheWellCard(game, id, deck, revealed),
+            (game, saved) => new PoisonTheWellCard(game, saved)),
             "Somebody wants a whole city to drink VANDAL, a mutagen that leaves nobody as they were. Five vats stand in the water treatment plant. "
                 + "Each one that the boss opens poisons the air around it. Close them again, for when all five run at once it is too late."),
         new(StageId.VurivOvarurozavo, "UNDER DESTRUCTION", 3, SoundManager.AnnouncerProfile.Female1, null,

@@ -1,0 +1,109 @@
+namespace Ostrovane.Decks;
+
+/// <summary>What the events of the deck do.</summary>
+internal sealed partial class PoisonTheWellCard
+{
+    private async Task RevealInfectedRat()
+    {
+        var nearest = GetTokensNearestTo(_board.GetFighterTokens(isPlayerFightersOnly: true), _board.GetObjectiveTokens());
+        if ((await PickTarget(nearest, "Select the fighter to gain the INFECTED RAT."))?.GetCharacter() is FighterModel fighter)
+            fighter.AddCardToThreatArea(this);
+    }
+
+    private async Task ActivateInfectedRat()
+    {
+        if (_assignedCharacter is not FighterModel fighter)
+            return;
+
+        await Hit(fighter.GetToken(), Poison(SoundManager.Effect.HitSimple));
+        await Time.Wait(0.5f);
+
+        List<Defense.Type> pairs = [Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple];
+        pairs.RemoveAll(type => fighter.GetDefense(type) < 2);
+        if (pairs.Count == 0)
+            return;
+
+        string[] options = [.. pairs.Select(type => $"-2 {type}".ToUpperInvariant()), "SKIP"];
+        var answer = await _gameManager.AskQuestion("Discard 2 defense tokens to discard the INFECTED RAT?", options);
+        if (answer == pairs.Count)
+            return;
+
+        PlaySound(fighter, SoundManager.Voice.Light);
+        await fighter.RemoveDefense(pairs[answer], 2, blocking: false);
+        await Discard();
+    }
+
+    /// <summary>Without a minion to take it, the card stays out of play for good.</summary>
+    private async Task RevealVandalAddict()
+    {
+        await MoveBossToNearestInactiveObjective(1);
+        await Time.Wait(0.25f);
+
+        var nearest = GetTokensNearestTo(_board.GetMinionTokens(), InactiveObjectives);
+        if ((await PickTarget(nearest, "Select the minion to gain VANDAL ADDICT."))?.GetCharacter() is MinionModel minion)
+            minion.AddAttachedCard(this);
+        else
+            _gameManager.GetEnemy().AddDefense(Defense.Type.Random, 1);
+    }
+
+    private async Task ActivateVandalAddict()
+    {
+        // Another copy may have been the minion's end.
+        if (_assignedCharacter is not { } minion)
+            return;
+
+        minion.AddDefense(Defense.Type.Random, 1);
+        await Poison(SoundManager.Effect.HitSimple).ApplyDamage(_gameManager, minion);
+    }
+
+    private async Task RevealPoisonedPursuit()
+    {
+        await MoveBossToNearestInactiveObjective(1);
+        foreach (var fighter in _gameManager.GetFighters().Where(fighter => fighter.GetCardsInHand().Count > 0))
+        {
+            if (await _gameManager.AskQuestion($"{fighter.GetDisplayName()}: Discard 1 card to move 3 spaces?", ["DISCARD", "SKIP"]) != 0)
+                continue;
+
+            _board.HighlightFighter(fighter);
+            await _gameManager.DiscardCards([.. fighter.GetCardsInHand()], required: 1, max: 1, "Choose a card to discard.");
+            await MoveUpTo(fighter.GetToken(), 3);
+        }
+
+        _board.HighlightBoss();
+        if (!_gameManager.GetEnemy().GetToken().IsEngaged())
+            await DrawAndShow();
+    }
+
+    private async Task RevealFaithfulUnderlings()
+    {
+        foreach (var minion in _board.GetMinionTokens().Where(minion => !minion.IsEngaged()))
+        {
+            _board.HighlightToken(minion);
+            await MoveTowardInactiveObjective(minion, 3, "Choose the objective to move to.");
+        }
+
+        _board.HighlightBoss();
+        foreach (var vat in InactiveObjectives.Where(IsUnderEnemy))
+            await SetObjectiveActive(vat);
+    }
+
+    private async Task RevealCityOfThralls()
+    {
+        var target = await PickTarget(GetFarthestMinionsOfLeastThreatened(), "Select the minion to receive CITY OF THRALLS.");
+        if (target?.GetCharacter() is MinionModel minion)
+        {
+            minion.AddAttachedCard(this);
+            return;
+        }
+
+        await Discard();
+        PlaySound(SoundManager.Effect.WhooshDiscard);
+        await DrawAndShow();
+    }
+
+    private async Task ActivateCityOfThralls()
+    {
+        if (await PickTarget(_board.GetClosestFighterTokens(Actor, 2, 0), "Select the fighter to target.") is { } target)
+            await Shoot(target, Attack.Type.Direct, 1, Weapon.AssaultRifle);
+    }
+}
