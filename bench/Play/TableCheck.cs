@@ -30,9 +30,13 @@ internal static class TableCheck
         {
             var ids = deck.GetDeckCardIds().Concat(deck.GetDrawnCards().Concat(deck.GetDiscardedCards()).Select(card => card.GetId())).ToList();
             for (var id = 1; id <= size; id++)
-                if (ids.Count(other => other == id) is var count and not 1)
+                if (ids.Count(other => other == id) is var count && (count == 0 || count > 1 && !HasCopies(deck, id)))
                     faults.Add($"{name}: {count} cards have the id {id}.");
         }
+
+        // Each fighter who is knocked down gets a new card, which then stays with the deck.
+        static bool HasCopies(CardDeckModel deck, int id) => deck.GetDrawnCards().OfType<VurivOvarurozavoCard>()
+            .Any(card => card.GetId() == id && card.GetRef() == (int)VurivOvarurozavoCard.CardRef.KnockedDown);
     }
 
     /// <summary>No card lies in two areas, and each knows in which it lies.</summary>

@@ -67,7 +67,9 @@ internal sealed partial class StageModel
             (game, saved) => new PoisonTheWellCard(game, saved)),
             "Somebody wants a whole city to drink VANDAL, a mutagen that leaves nobody as they were. Five vats stand in the water treatment plant. "
                 + "Each one that the boss opens poisons the air around it. Close them again, for when all five run at once it is too late."),
-        new(StageId.VurivOvarurozavo, "UNDER DESTRUCTION", 3, SoundManager.AnnouncerProfile.Female1, null,
+        new(StageId.VurivOvarurozavo, "UNDER DESTRUCTION", 3, SoundManager.AnnouncerProfile.Female1, new(
+            (game, id, deck, revealed) => new VurivOvarurozavoCard(game, id, deck, revealed),
+            (game, saved) => new VurivOvarurozavoCard(game, saved)),
             "There are time bombs on the construction site, and nobody has switched off the conveyor belts. "
                 + "Disarm the bombs while the floor carries you towards the buzzsaws. Keep your balance and your defense tokens: "
                 + "after the third explosion there is nothing left to save."),
