@@ -53,7 +53,9 @@ internal sealed partial class StageModel
         new(StageId.Compromised, "COMPROMISED", 2, SoundManager.AnnouncerProfile.Female1, null,
             "The office has been raided, and its staff is caught between the desks. Escape tunnels lead out from the conference room in the middle. "
                 + "Calm the frightened people down and bring them to safety. If the intruders get to two of them, all is lost."),
-        new(StageId.OriginalCopy, "ORIGINAL COPY", 4, SoundManager.AnnouncerProfile.Female1, null,
+        new(StageId.OriginalCopy, "ORIGINAL COPY", 4, SoundManager.AnnouncerProfile.Female1, new(
+            (game, id, deck, revealed) => new OriginalCopyCard(game, id, deck, revealed),
+            (game, saved) => new OriginalCopyCard(game, saved)),
             "This lab turns out loyal underlings by the tank. The clones of a second enemy faction are growing while you fight, "
                 + "and every computer terminal in the wrong hands speeds them up. Interrupt the work, "
                 + "turn the terminals against their masters, and never let the last tank open."),
