@@ -81,6 +81,10 @@ internal sealed partial class Fight : Situation, IDisposable
 
     public (int X, int Y)? At(BoardToken? token) => token?.GetHex()?.GetIndex() is { } index ? (index.x, index.y) : null;
 
+    /// <summary>The card of the objective of this colour that is on the board, whatever its type.</summary>
+    public StageCard ObjectiveOnBoard(CardModel.CardColor color) =>
+        Board.GetObjectiveTokens().Select(token => token.GetObjectiveCard()!).Single(card => card.GetColor() == color);
+
     /// <summary>Takes back the last thing that was played. Every card and figure is a new object after that.</summary>
     public void Undo()
     {
