@@ -142,8 +142,11 @@ internal sealed partial class CashedOutCard
 
         List<CardModel> Held() => [.. fighter.GetCardsInHand(), .. fighter.GetCardsInPlayExceptMainCard()];
 
-        async Task Offer(List<CardModel> cards, string place) =>
-            owed -= await _gameManager.DiscardCards(cards, required: 0, owed, $"Discard up to {owed} card{(owed == 1 ? "" : "s")} from your {place}.");
+        async Task Offer(List<CardModel> cards, string place)
+        {
+            var instructions = $"Discard up to {owed} card{(owed == 1 ? "" : "s")} from your {place}.";
+            owed -= await _gameManager.DiscardCards(cards, required: 0, max: owed, instructions);
+        }
     }
 
     private async Task RevealArmedDealers()

@@ -139,7 +139,8 @@ internal sealed partial class CashedOutCard
     private static bool IsBossPitBoss(BoardToken token) => token.GetTokenType() switch
     {
         BoardToken.TokenType.Boss => true,
-        BoardToken.TokenType.Minion => token.GetCharacter()!.GetMainCard().GetAttachments().Exists(card => card is CashedOutCard { Kind: CardRef.PitBoss }),
+        BoardToken.TokenType.Minion =>
+            token.GetCharacter()!.GetMainCard().GetAttachments().Exists(card => card is CashedOutCard { Kind: CardRef.PitBoss }),
         _ => false,
     };
 }

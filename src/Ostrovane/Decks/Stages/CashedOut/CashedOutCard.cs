@@ -56,7 +56,10 @@ internal sealed partial class CashedOutCard : StageCard
     public override void InitCard()
     {
         if (Kind == CardRef.FrightenedGambler)
+        {
             _specialCharacter = new SpecialModel(_gameManager, this, maxHealth: 1, isDefenseAllowed: true, isWoundsAllowed: false);
+            _specialCharacter.SetHealthShown(true);
+        }
         base.InitCard();
     }
 

@@ -77,7 +77,7 @@ internal sealed partial class OriginalCopyCard
         while (moves > 0 && !IsGameOver && GetTokensNearestTo(enemies, GetFreeTerminals()) is { Count: > 0 } nearest)
         {
             if (nearest.Count > moves)
-                nearest = await _board.PlayerToChooseTargets(nearest, 1, $"Select {moves} {(moves == 1 ? "enemy" : "enemies")} to move.", required: true);
+                nearest = await PickTargets(nearest, 1, $"Select {moves} {(moves == 1 ? "enemy" : "enemies")} to move.");
 
             foreach (var enemy in nearest)
             {

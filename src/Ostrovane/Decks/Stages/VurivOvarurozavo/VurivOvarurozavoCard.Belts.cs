@@ -67,7 +67,8 @@ internal sealed partial class VurivOvarurozavoCard
             return;
 
         var spaces = _board.GetEmptyAdjacentHexes(buzzsaw, isReturnClosestIfNone: true);
-        if (await _board.PlayerToChooseHex(spaces, $"Select the space to move {figure.GetCharacter()!.GetDisplayName()}.", required: true) is not { } space)
+        var instructions = $"Select the space to move {figure.GetCharacter()!.GetDisplayName()}.";
+        if (await _board.PlayerToChooseHex(spaces, instructions, required: true) is not { } space)
             return;
 
         figure.SetHex(space, isMove: true);
@@ -127,7 +128,8 @@ internal sealed partial class VurivOvarurozavoCard
 
     private bool CanMoveKnockedDown(BoardToken? token)
     {
-        if (token?.GetCharacter() is not FighterModel fighter || _gameManager.GetCardBeingResolved() is VurivOvarurozavoCard { Kind: CardRef.ConveyorBelts })
+        var isCarried = _gameManager.GetCardBeingResolved() is VurivOvarurozavoCard { Kind: CardRef.ConveyorBelts };
+        if (isCarried || token?.GetCharacter() is not FighterModel fighter)
             return true;
 
         Log($"Blocked {fighter.GetDisplayName()} move");

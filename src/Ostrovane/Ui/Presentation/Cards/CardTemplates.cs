@@ -148,7 +148,7 @@ internal static class CardTemplates
             FontWidth = 75,
             OutlineWidth = 12,
             OutlineColor = ink,
-        }.At(x - 30, 110, 60, 60);
+        }.At(x - 30, 180, 60, 60); // Under a title of two lines.
     }
 
     private static RuleGlyph Sign(RuleIcon.IconType icon, float x, float y, float size) =>
