@@ -26,6 +26,17 @@ public sealed class PoisonTheWellCardTests : IDisposable
     }
 
     [Fact]
+    public void No_snapshot_is_taken_while_a_boss_who_was_only_placed_poisons_a_vat()
+    {
+        _fight.Enemy.GetToken().SetHex(_fight.Space(5, 2), isMove: false);
+        Assert.False(_fight.Game.Session.IsIdle);
+
+        _fight.Run(Task.CompletedTask, "OK");
+
+        Assert.True(_fight.ObjectiveOnBoard(Yellow).IsActive());
+    }
+
+    [Fact]
     public void A_fighter_closes_only_the_active_vat_under_him()
     {
         Poison(Yellow);

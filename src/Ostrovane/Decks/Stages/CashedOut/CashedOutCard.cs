@@ -76,15 +76,13 @@ internal sealed partial class CashedOutCard : StageCard
         await (Kind switch
         {
             CardRef.PitBoss => RevealPitBoss(minimizeCard),
-            CardRef.BlindBet => RevealBlindBet(),
-            CardRef.LooseChips => RevealLooseChips(),
-            CardRef.CollateralDamage => RevealCollateralDamage(minimizeCard),
-            CardRef.ArmedDealers => RevealArmedDealers(),
+            CardRef.BlindBet => ThenDiscard(RevealBlindBet()),
+            CardRef.LooseChips => ThenDiscard(RevealLooseChips()),
+            CardRef.CollateralDamage => ThenDiscard(RevealCollateralDamage(minimizeCard)),
+            CardRef.ArmedDealers => ThenDiscard(RevealArmedDealers()),
             CardRef.FrightenedGambler => RevealFrightenedGambler(),
             _ => Task.CompletedTask,
         });
-        if (_type == CardType.Event && Kind != CardRef.FrightenedGambler)
-            await Discard();
     }
 
     public override async Task ResolveActivation(Action? minimizeCard)

@@ -17,7 +17,7 @@ internal sealed partial class OriginalCopyCard
 
     /// <summary>The cards of the waiting clones. Both flags or neither give all of them.</summary>
     public List<CardModel> GetClonesInCloningArea(bool onlyWithVandalSerum, bool onlyWithoutVandalSerum) =>
-        WaitingClones.FindAll(clone => onlyWithVandalSerum == onlyWithoutVandalSerum || GetVandalSerum(clone) != null == onlyWithVandalSerum);
+        WaitingClones.FindAll(clone => onlyWithVandalSerum == onlyWithoutVandalSerum || (GetVandalSerum(clone) != null) == onlyWithVandalSerum);
 
     /// <summary>Puts the serum of a clone, if it has one, back into the supply.</summary>
     public void RemoveVandalSerum(CardModel clone)
@@ -80,8 +80,7 @@ internal sealed partial class OriginalCopyCard
     {
         await clone.SetPower(0);
         var fighters = _gameManager.GetFighters().AllMinBy(fighter => fighter.GetCardsInThreatArea().Count);
-        var target = await PickTarget(fighters.ConvertAll(fighter => fighter.GetToken()), "Select the fighter to assign the clone to.");
-        if (target?.GetCharacter() is not FighterModel threatened)
+        if (await PickFighter(fighters, "Select the fighter to assign the clone to.") is not { } threatened)
             return;
 
         PlaySound(SoundManager.Effect.PowerUp);

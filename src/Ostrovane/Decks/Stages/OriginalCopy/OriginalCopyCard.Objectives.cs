@@ -12,15 +12,14 @@ internal sealed partial class OriginalCopyCard
         foreach (var color in ObjectiveColors)
             await CreateObjective(Cards.IdsOf(CardRef.ComputerTerminals)[0], color, effects: false);
 
-        var deck = GetStage().GetDeck();
         foreach (var id in Cards.IdsOf(CardRef.VandalSerum))
-            await deck.DrawSpecificCard(_gameManager, [id], revealed: true);
+            await DrawForSetup(id);
 
         if (await AskCard(GetCloneOffer(), "ORIGINAL COPY: Select the minion to use as clones.", "Clone") is { } original)
             await FillTanks(original);
 
-        await deck.DrawSpecificCard(_gameManager, Cards.IdsOf(CardRef.ComputerTerminals), revealed: true);
-        deck.ShuffleDeck();
+        await DrawForSetup(Cards.IdsOf(CardRef.ComputerTerminals)[0]);
+        GetStage().GetDeck().ShuffleDeck();
         GetStage().MarkTerrain(Hex.SpecialType.Stage);
     }
 
@@ -92,9 +91,9 @@ internal sealed partial class OriginalCopyCard
     private async Task MoveToTerminal(BoardToken enemy)
     {
         _board.HighlightToken(enemy);
-        var instructions = $"Select the objective to move {CardOf(enemy).GetDisplayName()} towards.";
-        if ((await PickTarget(_board.GetClosestTokens(enemy, GetFreeTerminals()), instructions))?.GetHex() is { } goal)
-            await enemy.Move(_board.GetPath(enemy, goal, 3));
+        var nearest = _board.GetClosestTokens(enemy, GetFreeTerminals());
+        var terminal = await PickTarget(nearest, $"Select the objective to move {NameOf(enemy)} towards.");
+        await MoveToward(enemy, terminal?.GetHex(), 3);
     }
 
     private List<BoardToken> GetFreeTerminals() => _board.GetObjectiveTokens(onlyInactive: true, onlyActive: false, onlyEmptyHexesUnlessNone: true);

@@ -84,14 +84,12 @@ internal sealed partial class OriginalCopyCard : StageCard
         await (Kind switch
         {
             CardRef.AcceleratedMutation => RevealAcceleratedMutation(minimizeCard),
-            CardRef.DeadlySecurityProtocols => RevealDeadlySecurityProtocols(),
-            CardRef.RegenerativeTests => RevealRegenerativeTests(),
+            CardRef.DeadlySecurityProtocols => ThenDiscard(RevealDeadlySecurityProtocols()),
+            CardRef.RegenerativeTests => ThenDiscard(RevealRegenerativeTests()),
             CardRef.ExperimentalSerums => RevealExperimentalSerums(),
-            CardRef.DevotedSubjects => RevealDevotedSubjects(),
+            CardRef.DevotedSubjects => ThenDiscard(RevealDevotedSubjects()),
             _ => Task.CompletedTask,
         });
-        if (Kind is CardRef.DeadlySecurityProtocols or CardRef.RegenerativeTests or CardRef.DevotedSubjects)
-            await Discard();
     }
 
     public override async Task ResolveActivation(Action? minimizeCard)

@@ -33,7 +33,7 @@ internal sealed partial class PoisonTheWellCard
     public override async Task HandleTokenMoved(BoardToken token, Hex? fromHex, Hex? toHex, bool isMove)
     {
         if (token.GetCharacter() is EnemyModel && toHex?.GetObjectiveToken() is { } vat && !vat.GetObjectiveCard()!.IsActive())
-            await SetObjectiveActive(vat);
+            await ReactToMove(isMove, () => SetObjectiveActive(vat));
     }
 
     /// <summary>In his own activation the boss does not stray from the next vat. An attack that he so misses gives him defense.</summary>

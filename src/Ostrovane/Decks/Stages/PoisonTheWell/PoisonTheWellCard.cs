@@ -62,13 +62,11 @@ internal sealed partial class PoisonTheWellCard : StageCard
         {
             CardRef.InfectedRat => RevealInfectedRat(),
             CardRef.VandalAddict => RevealVandalAddict(),
-            CardRef.PoisonedPursuit => RevealPoisonedPursuit(),
-            CardRef.FaithfulUnderlings => RevealFaithfulUnderlings(),
+            CardRef.PoisonedPursuit => ThenDiscard(RevealPoisonedPursuit()),
+            CardRef.FaithfulUnderlings => ThenDiscard(RevealFaithfulUnderlings()),
             CardRef.CityOfThralls => RevealCityOfThralls(),
             _ => Task.CompletedTask,
         });
-        if (Kind is CardRef.PoisonedPursuit or CardRef.FaithfulUnderlings)
-            await Discard();
     }
 
     public override async Task ResolveActivation(Action? minimizeCard)

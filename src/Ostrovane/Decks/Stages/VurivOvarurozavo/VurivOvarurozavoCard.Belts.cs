@@ -12,7 +12,7 @@ internal sealed partial class VurivOvarurozavoCard
     public override Hex.SpecialType GetDynamicHexSpecialType(Hex hex) => _gameManager.GetCardBeingResolved() switch
     {
         EnemyCard or VurivOvarurozavoCard { Kind: not CardRef.ConveyorBelts } => Hex.SpecialType.BlockedSpace,
-        AllyRivalCard { _isAlly: false } => Hex.SpecialType.BlockedSpace,
+        AllyRivalCard card when !card.IsAlly() => Hex.SpecialType.BlockedSpace,
         _ => Hex.SpecialType.Not,
     };
 
@@ -111,11 +111,8 @@ internal sealed partial class VurivOvarurozavoCard
     private async Task ShoveTowardBelt(BoardToken fighter)
     {
         var belts = _board.GetHexes(Hex.SpecialType.Stage);
-        if (belts.Contains(fighter.GetHex()!))
-            return;
-
-        if (await _board.GetClosestHex(fighter, belts.FindAll(hex => hex.IsEmpty()), "Select the hex to move toward.") is { } goal)
-            await fighter.Move(_board.GetPath(fighter, goal, 3));
+        if (!belts.Contains(fighter.GetHex()!))
+            await MoveToClosest(fighter, belts.FindAll(hex => hex.IsEmpty()), 3, "Select the hex to move toward.");
     }
 
     private async Task KnockDown(FighterModel fighter)

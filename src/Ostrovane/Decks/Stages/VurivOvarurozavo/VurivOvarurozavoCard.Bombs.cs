@@ -42,7 +42,7 @@ internal sealed partial class VurivOvarurozavoCard
 
         var rested = _board.GetEnemyTokens().FindAll(enemy => enemy.GetCharacter()?.GetMainCard().IsTagged() != true);
         if (await PickTarget(_board.GetClosestTokens(bomb, rested), "Select the enemy to move.") is { } lured)
-            await lured.Move(_board.GetPath(lured, bomb.GetHex()!, 3));
+            await MoveToward(lured, bomb.GetHex(), 3);
     }
 
     private void EnemyArrived(BoardToken enemy, Hex space)

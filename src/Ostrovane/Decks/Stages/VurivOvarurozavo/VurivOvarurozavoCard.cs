@@ -82,14 +82,12 @@ internal sealed partial class VurivOvarurozavoCard : StageCard
         await base.ResolveReveal(minimizeCard);
         await (Kind switch
         {
-            CardRef.RemoteArming => RevealRemoteArming(),
-            CardRef.ShovedAround => RevealShovedAround(),
-            CardRef.SpecialDelivery => RevealSpecialDelivery(),
-            CardRef.WrongWire => RevealWrongWire(),
+            CardRef.RemoteArming => ThenDiscard(RevealRemoteArming()),
+            CardRef.ShovedAround => ThenDiscard(RevealShovedAround()),
+            CardRef.SpecialDelivery => ThenDiscard(RevealSpecialDelivery()),
+            CardRef.WrongWire => ThenDiscard(RevealWrongWire()),
             _ => Task.CompletedTask,
         });
-        if (_type == CardType.Event)
-            await Discard();
     }
 
     public override async Task ResolveActivation(Action? minimizeCard)
