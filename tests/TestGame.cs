@@ -75,7 +75,6 @@ internal sealed partial class TestGame : IDisposable
     {
         Game.GetTitleScreen().Object.Active = false;
         Game.RestoreGameState(state);
-        Game._isRestored = false;
         Game.CaptureGameState();
         Advance(Settle);
     }

@@ -160,12 +160,12 @@ public sealed class ChoiceTests : IDisposable
     {
         var choice = _test.Board.PlayerToChooseHex([_test[6, 0]], "Choose", true);
 
-        _test.Game._isPaused = true;
+        _test.Game.PauseResolution();
         _test.Board.Pause();
         _test.Tap(6, 0);
         Assert.Equal((false, null), (choice.IsCompleted, _test.Instructions));
 
-        _test.Game._isPaused = false;
+        _test.Game.UnPauseResolution();
         _test.Board.UnPause();
         _test.Tap(6, 0);
         Assert.True(choice.IsCompletedSuccessfully);
@@ -178,7 +178,7 @@ public sealed class ChoiceTests : IDisposable
 
         _test.Board.Clear();
         _test.Advance();
-        _test.Game._turn = GameManager.Turn.GameOver;
+        _test.Game.SkipTo(GameManager.Turn.GameOver);
 
         Assert.IsType<AbortedException>(choice.Exception!.InnerException);
         Assert.Null(_test.Wait(_test.Board.PlayerToChooseHex([_test[6, 0]], "", true)));

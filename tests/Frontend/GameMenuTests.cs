@@ -47,15 +47,15 @@ public sealed class GameMenuTests
         test.Fighter.CompleteActStep(FighterModel.ActStep.Action);
         Assert.Equal(("ACT", 2), Track());
 
-        test.Game._turn = GameManager.Turn.Enemy;
+        test.Game.SkipTo(GameManager.Turn.Enemy);
         Assert.Equal(("ENEMY TURN", 8), Track());
-        test.Game._turn = GameManager.Turn.Stage;
+        test.Game.SkipTo(GameManager.Turn.Stage);
         var stage = test.Game.GetStage();
         stage.InitTurn();
         Assert.Equal(("ACTIVATION", 9), Track());
         stage.CompleteActivation(test.Game, stage.GetMainCard());
         Assert.Equal(("DRAW", 10), Track());
-        test.Game._turn = GameManager.Turn.GameOver;
+        test.Game.SkipTo(GameManager.Turn.GameOver);
         Assert.Equal((null, 12), Track());
 
         (string? Present, int Past) Track()

@@ -33,7 +33,7 @@ public sealed class GameOverTests
     {
         using var test = TestGame.Start();
         var game = test.Game;
-        game._gameType = gameType;
+        test.Restore(new GameSaveData(game) { _gameType = gameType });
         game.ShowGameOver(victory, "");
 
         Host.Current.Quit();
@@ -68,8 +68,8 @@ public sealed class GameOverTests
 
         game.RestartGame();
 
-        Assert.Equal((int)FighterModel.FighterId.Kyoryu, game._fighters.Single().GetId());
-        Assert.Equal((null, 4), (game._allies.Single()?.GetId(), game._rivals.Single()?.GetId()));
+        Assert.Equal((int)FighterModel.FighterId.Kyoryu, game.GetFighters().Single().GetId());
+        Assert.Equal((null, 4), (game.GetAllies().Single()?.GetId(), game.GetRivals().Single()?.GetId()));
         Assert.Equal(GameManager.Turn.Setup, game.GetTurn());
         Assert.Equal("Start Setup", test.Log.Single());
     }

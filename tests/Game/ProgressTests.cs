@@ -78,7 +78,7 @@ public sealed class ProgressTests : IDisposable
         saved._maxHealth = 20;
         saved._wounds = wounds;
         saved._defense = [defense, 0, 0];
-        _test.Game._round = round;
+        _test.Game.SkipTo(GameManager.Turn.Fighter, round);
 
         Assert.Equal(isEarned, AchievementsModel.GetInstance().CheckSpecialVictory(new FighterModel(_test.Game, saved), Enum.Parse<AchievementsModel.SpecialVictories>(victory)));
     }

@@ -86,7 +86,7 @@ public sealed class PromptTests : IDisposable
     {
         var card = Fighter.CreateCard(1, true, false);
         List<CardModel> cards = [Fighter.GetMainCard(), card];
-        Game._turn = GameManager.Turn.GameOver;
+        Game.SkipTo(GameManager.Turn.GameOver);
 
         var discarded = Game.DiscardCards(cards, 1, 1, "Select the card to discard.");
 

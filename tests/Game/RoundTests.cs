@@ -7,16 +7,16 @@ public sealed class RoundTests
     {
         using var test = TestGame.Start();
         var game = test.Game;
-        var fighter = game._fighters[0];
+        var fighter = game.GetFighters()[0];
         game.CompleteFighterTurn();
         Assert.Equal(GameManager.Turn.Fighter, game.GetTurn());
 
-        game._enemy.AddDefense(Defense.Type.Kick, 2);
+        game.GetEnemy().AddDefense(Defense.Type.Kick, 2);
         foreach (var phase in Enum.GetValues<FighterModel.Phase>())
             fighter.CompletePhase(phase);
         game.CompleteFighterTurn();
         Assert.Equal((GameManager.Turn.Enemy, -1), (game.GetTurn(), game.GetDisplayedFighterIndex()));
-        Assert.Equal(game._enemy.GetMainCard(), game._enemy.GetCardsInPlayArea()[game._enemy.GetNextActivation()]);
+        Assert.Equal(game.GetEnemy().GetMainCard(), game.GetEnemy().GetCardsInPlayArea()[game.GetEnemy().GetNextActivation()]);
 
         fighter.SetBonusAction(true);
         Assert.Equal(fighter, game.GetActiveFighter());
@@ -25,7 +25,6 @@ public sealed class RoundTests
         game.CompleteEnemyTurn();
         Assert.Equal(GameManager.Turn.Stage, game.GetTurn());
 
-        game._isRestored = true;
         game.CompleteStageTurn();
         Assert.Equal((GameManager.Turn.Fighter, 0), (game.GetTurn(), game.GetDisplayedFighterIndex()));
         Assert.Equal(FighterModel.Phase.NotStarted, fighter.GetPhase());
@@ -63,12 +62,12 @@ public sealed class RoundTests
     {
         using var test = TestGame.Start();
         var game = test.Game;
-        var (outer, inner) = (game._fighters[0].GetMainCard(), game._enemy.GetMainCard());
+        var (outer, inner) = (game.GetFighters()[0].GetMainCard(), game.GetEnemy().GetMainCard());
         game.StartResolving(outer, "Action");
         game.StartResolving(inner, "Activate");
         game.EndResolving(inner);
         Assert.Equal(outer, game.GetCardBeingResolved());
-        Assert.Equal(game._fighters[0], game.GetFighterResolvingCard());
+        Assert.Equal(game.GetFighters()[0], game.GetFighterResolvingCard());
 
         game.StartResolving(inner, "Activate");
         game.EndResolving(outer);
@@ -84,12 +83,12 @@ public sealed class RoundTests
         var game = test.Game;
         game.DisplayFighter(0);
         game.DrawLoot();
-        Assert.Empty(game._lootDraws);
+        Assert.Empty(game.GetLootDraws());
 
-        game._fighters[0].SetBonusAction(true);
+        game.GetFighters()[0].SetBonusAction(true);
         game.DrawLoot();
-        game.StartResolving(game._fighters[1].GetMainCard(), "Action");
+        game.StartResolving(game.GetFighters()[1].GetMainCard(), "Action");
         game.DrawLoot();
-        Assert.Equal(game._fighters, game._lootDraws);
+        Assert.Equal(game.GetFighters(), game.GetLootDraws());
     }
 }

@@ -13,7 +13,7 @@ public sealed class SetupChoiceTests
 
         game.InitFighters([unlocked[0], .. Enumerable.Repeat(FighterModel.RANDOM, unlocked.Count + 1)], null);
 
-        Assert.Equal(unlocked, game._fighters.Select(fighter => fighter.GetId()).Order());
+        Assert.Equal(unlocked, game.GetFighters().Select(fighter => fighter.GetId()).Order());
     }
 
     [Fact]
@@ -23,11 +23,11 @@ public sealed class SetupChoiceTests
         var game = test.Game;
         game.InitAlliesRivals([AllyRivalModel.RANDOM, AllyRivalModel.NONE, 5], [.. Enumerable.Repeat(AllyRivalModel.RANDOM, 30)]);
 
-        var cards = game._allies.Concat(game._rivals).OfType<AllyRivalCard>().ToList();
-        Assert.Null(game._allies[1]);
+        var cards = game.GetAllies().Concat(game.GetRivals()).OfType<AllyRivalCard>().ToList();
+        Assert.Null(game.GetAllies()[1]);
         Assert.Distinct(cards.Select(card => card.GetId()));
-        Assert.Equal((3, 30), (game._allies.Count, game._rivals.Count));
-        Assert.All(game._rivals.OfType<AllyRivalCard>(), rival => Assert.False(rival._isAlly));
+        Assert.Equal((3, 30), (game.GetAllies().Count, game.GetRivals().Count));
+        Assert.All(game.GetRivals().OfType<AllyRivalCard>(), rival => Assert.False(rival._isAlly));
     }
 
     [Theory]
@@ -40,7 +40,7 @@ public sealed class SetupChoiceTests
         for (var draw = 0; draw < 20; draw++)
         {
             game.InitEnemy(code, null);
-            Assert.InRange(EnemyModel.Complexity[game._enemy.GetId()], min, max);
+            Assert.InRange(EnemyModel.Complexity[game.GetEnemy().GetId()], min, max);
         }
     }
 }

@@ -13,9 +13,9 @@ public sealed class SetupTests
         Answer(test);
 
         Assert.Equal(["Start Setup", "Start Round 1"], [test.Log[0], test.Log[^1]]);
-        Assert.Equal([test.Fighter.GetMainCard(), test.Boss.GetMainCard(), test.Game._stage.GetMainCard()], test.Game._mainCards);
+        Assert.Equal([test.Fighter.GetMainCard(), test.Boss.GetMainCard(), test.Game.GetStage().GetMainCard()], test.Game.GetMainCards());
         Assert.Equal(4, test.Fighter.GetCardsInHand().Count);
-        Assert.Equal([0, 1, 1], [test.Game.GetDisplayedFighterIndex(), test.Game.GetRound(), test.Game._gameStateSnapshots.Count]);
+        Assert.Equal([0, 1, 1], [test.Game.GetDisplayedFighterIndex(), test.Game.GetRound(), test.Game.GetGameSnapshots().Count]);
         Assert.Empty(test.Failures);
     }
 
@@ -29,9 +29,9 @@ public sealed class SetupTests
         Start(test, FighterModel.FighterId.Kyoryu);
         Answer(test);
 
-        Assert.Equal("KYORYU", test.Game._fighters.Single().GetDisplayName());
+        Assert.Equal("KYORYU", test.Game.GetFighters().Single().GetDisplayName());
         Assert.Single(test.Log, line => line == "ROZO RAZIDOVAR Revealed");
-        Assert.Single(test.Game._gameStateSnapshots);
+        Assert.Single(test.Game.GetGameSnapshots());
         Assert.Empty(test.Failures);
     }
 

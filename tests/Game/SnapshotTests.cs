@@ -24,7 +24,7 @@ public sealed class SnapshotTests
         using var test = TestGame.Start();
         var game = test.Game;
         PlayALittle(test);
-        var fighter = game._fighters[0];
+        var fighter = game.GetFighters()[0];
         fighter.AddInteraction(fighter.CreateCard(1, true, false));
         fighter.AddInteraction(fighter.GetMainCard());
         game.RegisterCard(fighter.GetCardsInHand()[0]);
@@ -36,7 +36,7 @@ public sealed class SnapshotTests
 
         snapshot._characters.ForEach(character => character._fighterInteractionGuids.Add("a card that has gone"));
         game.RestoreGameState(snapshot);
-        Assert.True(game._fighters[0].HasInteracted(game._fighters[0].GetMainCard()));
+        Assert.True(game.GetFighters()[0].HasInteracted(game.GetFighters()[0].GetMainCard()));
     }
 
     [Fact]
@@ -47,16 +47,16 @@ public sealed class SnapshotTests
         Assert.False(game.CanUndoLastTurn());
         for (var power = 1; power <= 4; power++)
         {
-            game._fighters[0].AddPower(1).Forget();
+            game.GetFighters()[0].AddPower(1).Forget();
             game.CaptureGameState();
         }
-        Assert.Equal(GameManager.SAVE_GAME_STATE_COUNT, game._gameStateSnapshots.Count);
+        Assert.Equal(GameManager.SAVE_GAME_STATE_COUNT, game.GetGameSnapshots().Count);
 
         game.UndoLastTurn();
         game.UndoLastTurn();
 
-        Assert.Equal(2, game._fighters[0].GetPower());
-        Assert.Equal(game._gameStateSnapshots.Single().ToString(), SavedText);
+        Assert.Equal(2, game.GetFighters()[0].GetPower());
+        Assert.Equal(game.GetGameSnapshots().Single().ToString(), SavedText);
         Assert.False(game.CanUndoLastTurn());
     }
 
@@ -66,9 +66,9 @@ public sealed class SnapshotTests
         using var test = TestGame.Start();
         var game = test.Game;
         var end = "running";
-        var card = game._fighters[0].GetMainCard();
+        var card = game.GetFighters()[0].GetMainCard();
         var effect = RunEffect();
-        game._fighters[0].AddPower(3).Forget();
+        game.GetFighters()[0].AddPower(3).Forget();
 
         Assert.True(game.CanUndoLastTurn());
         game.UndoLastTurn();
@@ -79,8 +79,8 @@ public sealed class SnapshotTests
         Assert.Equal("Aborted", end);
         Assert.True(effect.IsCompleted);
         Assert.True(session.IsStepRunning);
-        Assert.Equal(0, game._fighters[0].GetPower());
-        Assert.Single(game._gameStateSnapshots);
+        Assert.Equal(0, game.GetFighters()[0].GetPower());
+        Assert.Single(game.GetGameSnapshots());
         Assert.False(GameSaveData.CheckExists(false));
         Assert.Null(game.GetCardBeingResolved());
 
@@ -126,26 +126,26 @@ public sealed class SnapshotTests
     {
         using var test = TestGame.Start();
         var game = test.Game;
-        game._gameStateSnapshots[0].Persist();
-        game._turn = Enum.Parse<GameManager.Turn>(turn);
+        game.GetGameSnapshots()[0].Persist();
+        game.SkipTo(Enum.Parse<GameManager.Turn>(turn));
 
         game.ExitGame();
 
         Assert.Equal(isKept, GameSaveData.CheckExists(false));
-        Assert.Empty(game._gameStateSnapshots);
+        Assert.Empty(game.GetGameSnapshots());
     }
 
     private static void PlayALittle(TestGame test)
     {
-        var fighter = test.Game._fighters[0];
+        var fighter = test.Game.GetFighters()[0];
         fighter.DrawInitialHand(false).Forget();
         fighter.StartTurn().Forget();
-        test.Game._enemy.DrawCard().Forget();
+        test.Game.GetEnemy().DrawCard().Forget();
         RevealObjective().Forget();
         fighter.AddDefense(Defense.Type.Kick, 2);
         test.Advance(1);
         Assert.Single(test.Board.GetObjectiveTokens());
 
-        async Task RevealObjective() => await (await test.Game._stage.DrawObjective(test.Game))!.CardRevealed(null);
+        async Task RevealObjective() => await (await test.Game.GetStage().DrawObjective(test.Game))!.CardRevealed(null);
     }
 }

@@ -13,18 +13,18 @@ public sealed class ActivationTests : IDisposable
     public void The_enemy_turn_ends_after_the_last_card_that_can_activate()
     {
         var cards = StartEnemyTurn(true, false, true, false);
-        Assert.True(Game._enemy.GetMainCard().CanActivate());
+        Assert.True(Game.GetEnemy().GetMainCard().CanActivate());
 
-        Game._enemy.CompleteActivation(Game, Game._enemy.GetMainCard());
+        Game.GetEnemy().CompleteActivation(Game, Game.GetEnemy().GetMainCard());
         Assert.True(cards[0].CanActivate());
-        Game._enemy.CompleteActivation(Game, cards[0]);
+        Game.GetEnemy().CompleteActivation(Game, cards[0]);
         Assert.True(cards[2].CanActivate());
 
-        Game._enemy.CompleteActivation(Game, cards[2]);
-        Assert.Equal((GameManager.Turn.Stage, -1), (Game.GetTurn(), Game._enemy.GetNextActivation()));
-        Assert.True(Game._stage.GetMainCard().CanActivate());
+        Game.GetEnemy().CompleteActivation(Game, cards[2]);
+        Assert.Equal((GameManager.Turn.Stage, -1), (Game.GetTurn(), Game.GetEnemy().GetNextActivation()));
+        Assert.True(Game.GetStage().GetMainCard().CanActivate());
 
-        Game._enemy.CompleteActivation(Game, cards[2]);
+        Game.GetEnemy().CompleteActivation(Game, cards[2]);
         Assert.Equal(GameManager.Turn.Stage, Game.GetTurn());
     }
 
@@ -32,12 +32,12 @@ public sealed class ActivationTests : IDisposable
     public void A_card_that_is_taken_out_of_play_in_its_activation_takes_no_other_along()
     {
         var cards = StartEnemyTurn(true, true, true);
-        Game._enemy.CompleteActivation(Game, Game._enemy.GetMainCard());
+        Game.GetEnemy().CompleteActivation(Game, Game.GetEnemy().GetMainCard());
 
-        Game._enemy.RemoveCardFromPlayDuringActivation(cards[0]);
-        Game._enemy.CompleteActivation(Game, cards[0]);
+        Game.GetEnemy().RemoveCardFromPlayDuringActivation(cards[0]);
+        Game.GetEnemy().CompleteActivation(Game, cards[0]);
 
-        Assert.Equal([Game._enemy.GetMainCard(), cards[1], cards[2]], Game._enemy.GetCardsInPlayArea());
+        Assert.Equal([Game.GetEnemy().GetMainCard(), cards[1], cards[2]], Game.GetEnemy().GetCardsInPlayArea());
         Assert.True(cards[1].CanActivate());
     }
 
@@ -45,11 +45,11 @@ public sealed class ActivationTests : IDisposable
     public void A_due_card_that_leaves_hands_its_turn_to_the_next_that_can_activate()
     {
         var cards = StartEnemyTurn(true, false, true);
-        Game._enemy.CompleteActivation(Game, Game._enemy.GetMainCard());
+        Game.GetEnemy().CompleteActivation(Game, Game.GetEnemy().GetMainCard());
 
         cards[0].SetCurrentArea(null, null);
 
-        Assert.Same(cards[2], Game._enemy.GetCardsInPlayArea()[Game._enemy.GetNextActivation()]);
+        Assert.Same(cards[2], Game.GetEnemy().GetCardsInPlayArea()[Game.GetEnemy().GetNextActivation()]);
     }
 
     [Fact]
@@ -57,8 +57,8 @@ public sealed class ActivationTests : IDisposable
     {
         var cards = StartEnemyTurn(true, true);
 
-        Game._enemy.CompleteActivation(Game, cards[0]);
-        Game._enemy.CompleteActivation(Game, Game._enemy.GetMainCard());
+        Game.GetEnemy().CompleteActivation(Game, cards[0]);
+        Game.GetEnemy().CompleteActivation(Game, Game.GetEnemy().GetMainCard());
 
         Assert.True(cards[0].CanActivate());
     }
@@ -67,20 +67,20 @@ public sealed class ActivationTests : IDisposable
     public void The_stage_card_is_drawn_once_all_others_have_activated()
     {
         StartEnemyTurn();
-        Game._enemy.CompleteActivation(Game, Game._enemy.GetMainCard());
-        Assert.Equal(StageModel.Phase.Activate, Game._stage.GetPhase());
+        Game.GetEnemy().CompleteActivation(Game, Game.GetEnemy().GetMainCard());
+        Assert.Equal(StageModel.Phase.Activate, Game.GetStage().GetPhase());
 
-        Game._stage.CompleteActivation(Game, Game._stage.GetMainCard());
+        Game.GetStage().CompleteActivation(Game, Game.GetStage().GetMainCard());
 
-        Assert.Equal((GameManager.Turn.Stage, StageModel.Phase.DrawCard), (Game.GetTurn(), Game._stage.GetPhase()));
+        Assert.Equal((GameManager.Turn.Stage, StageModel.Phase.DrawCard), (Game.GetTurn(), Game.GetStage().GetPhase()));
     }
 
     private List<Gear> StartEnemyTurn(params bool[] canActivate)
     {
         List<Gear> cards = [.. canActivate.Select(can => new Gear(Game, can))];
-        cards.ForEach(Game._enemy.AddCardToPlayArea);
-        Game._turn = GameManager.Turn.Enemy;
-        Game._enemy.InitTurn();
+        cards.ForEach(Game.GetEnemy().AddCardToPlayArea);
+        Game.SkipTo(GameManager.Turn.Enemy);
+        Game.GetEnemy().InitTurn();
         return cards;
     }
 

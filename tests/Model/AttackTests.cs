@@ -67,7 +67,7 @@ public sealed class AttackTests : IDisposable
         _test.Wait(minion.DefeatMinion());
 
         Assert.True(minion.GetMainCard().IsDiscarded());
-        Assert.Equal([_fighter], _test.Game._lootDraws);
+        Assert.Equal([_fighter], _test.Game.GetLootDraws());
         Assert.DoesNotContain(minion.GetToken(), _test.Advance(5).Board.GetTokens());
     }
 

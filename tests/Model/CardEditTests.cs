@@ -23,7 +23,7 @@ public sealed class CardEditTests : IDisposable
             fighter.AddCardToHand(card);
         if (from == "pile")
             await card.Discard();
-        _test.Game._turn = GameManager.Turn.GameOver;
+        _test.Game.SkipTo(GameManager.Turn.GameOver);
 
         await card.DoEditMoveCard();
 

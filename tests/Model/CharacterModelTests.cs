@@ -51,7 +51,7 @@ public sealed class CharacterModelTests : IDisposable
     {
         var figure = new TestFigure(_test.Game, 0);
         figure.SetMaxHealth(4);
-        _test.Game._mainCards = [new Shield(_test.Game, 1), new Shield(_test.Game, 2)];
+        _test.Game.GetMainCards().AddRange([new Shield(_test.Game, 1), new Shield(_test.Game, 2)]);
 
         await figure.AddWounds(0);
         await figure.AddWounds(3);

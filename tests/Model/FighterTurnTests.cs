@@ -113,12 +113,12 @@ public sealed class FighterTurnTests : IDisposable
     public void A_pause_does_not_end_the_reactions()
     {
         var threats = StartReactPhase();
-        _test.Game._isPaused = true;
+        _test.Game.PauseResolution();
 
         _fighter.CompleteReaction(threats[0]);
 
         Assert.False(threats[1].CanActivate());
-        _test.Game._isPaused = false;
+        _test.Game.UnPauseResolution();
         Assert.True(threats[1].CanActivate());
     }
 

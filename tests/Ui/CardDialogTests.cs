@@ -51,7 +51,7 @@ public sealed class CardDialogTests : IDisposable
     public void Enemy_cards_activate_once_however_often_the_button_is_pressed()
     {
         Start([], (situation, _) => situation.Deal(situation.Enemy, "1812 FLINTLOCK CARBINE", situation.Enemy.AddCardToPlayArea));
-        Game._turn = GameManager.Turn.Enemy;
+        Game.SkipTo(GameManager.Turn.Enemy);
         Test.Boss.InitTurn();
         Game.DisplayEnemy();
 
@@ -72,7 +72,7 @@ public sealed class CardDialogTests : IDisposable
     public void The_stage_s_first_card_follows_the_enemy_s_last_by_itself()
     {
         Start([]);
-        Game._turn = GameManager.Turn.Enemy;
+        Game.SkipTo(GameManager.Turn.Enemy);
         Test.Boss.InitTurn();
 
         Game.ZoomCardAndActivate(Test.Boss.GetMainCard());

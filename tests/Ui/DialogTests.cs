@@ -162,7 +162,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void Once_the_game_is_over_prompts_answer_without_a_dialog()
     {
-        Game._turn = GameManager.Turn.GameOver;
+        Game.SkipTo(GameManager.Turn.GameOver);
         var fighter = Fighter(defense: [1, 1, 0], power: 2);
 
         Assert.Equal(0, Result(Game.AskQuestion("Attack?", ["Yes", "No"])));

@@ -139,7 +139,7 @@ public sealed class PanelTests : IDisposable
     public void A_summary_that_shows_another_token_forgets_who_has_acted()
     {
         SettingsModel.GetInstance().SetZoomedOutBoardView(SettingsModel.ZoomedOutBoardView.BoardAndStats);
-        _test.Game._turn = GameManager.Turn.Stage;
+        _test.Game.SkipTo(GameManager.Turn.Stage);
         _test.Game.GetBoardContainer().ZoomBoardOut();
         _test.Advance(0.5f);
         var summary = _test.Host.Scene.Root.AllInChildren<CharacterSummary>().Single(summary => summary.Object.IsVisible && summary._activatedImage.Active);

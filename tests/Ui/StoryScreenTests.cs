@@ -35,7 +35,7 @@ public sealed class StoryScreenTests : IDisposable
     {
         using var test = TestGame.Start();
         var story = StoriesManager.GetInstance().StartNewHeroStory(0);
-        var epilogue = End(test, story, victory);
+        var epilogue = End(test, victory);
         Assert.True(test.IsOnScreen($"Epilogue 0 {victory}"));
         Assert.False(test.IsOnScreen("EXIT") || test.IsOnScreen("NEXT PART"));
 
@@ -66,7 +66,7 @@ public sealed class StoryScreenTests : IDisposable
         stories.StartNewHeroStory(0).SetComplete(true);
         var story = stories.StartNewTeamStory(0, [0]);
         story.SetCurrentPart(1);
-        var epilogue = End(test, story, victory: true);
+        var epilogue = End(test, victory: true);
         Assert.False(test.IsOnScreen("CHOOSE UPGRADES") || test.IsOnScreen("NEXT PART"));
 
         if (isTapped)
@@ -87,9 +87,9 @@ public sealed class StoryScreenTests : IDisposable
         Assert.Empty(test.Failures);
     }
 
-    private static StoryEpiloguePopup End(TestGame test, StoryModel story, bool victory)
+    private static StoryEpiloguePopup End(TestGame test, bool victory)
     {
-        test.Game._story = story;
+        test.Restore(new GameSaveData(test.Game) { _isStory = true });
         test.Game.ShowGameOver(victory, "JUAN has been defeated.");
         test.Advance(1);
         Assert.True(test.IsOnScreen("JUAN has been defeated."));

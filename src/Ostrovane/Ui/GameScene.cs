@@ -27,19 +27,17 @@ internal static class GameScene
         var sounds = SoundManager.Create();
         var effects = new SceneObject { Name = "VFXManager", PassesHits = true, Components = [new VFXManager(), new Canvas { SortingOrder = Effects }] };
         var pause = ButtonPausePlay.Create();
-        var gameManager = new GameManager
-        {
-            _navContainer = column.Get<NavContainer>()!,
-            _boardContainer = board.Get<BoardContainer>()!,
-            _boardManager = board.InChildren<BoardManager>()!,
-            _boardInstructions = board.InChildren<BoardInstructions>()!,
-            _soundManager = sounds.Get<SoundManager>()!,
-            _vfxManager = effects.Get<VFXManager>()!,
-            _tutorialManager = tutorial.Get<TutorialManager>()!,
-            _titleScreen = title.Get<TitleScreen>()!,
-            _buttonMainMenu = menu.Get<ButtonMainMenu>()!,
-            _buttonPausePlay = pause.Get<ButtonPausePlay>()!,
-        };
+        var gameManager = new GameManager(
+            column.Get<NavContainer>()!,
+            board.Get<BoardContainer>()!,
+            board.InChildren<BoardManager>()!,
+            sounds.Get<SoundManager>()!,
+            effects.Get<VFXManager>()!,
+            tutorial.Get<TutorialManager>()!,
+            title.Get<TitleScreen>()!,
+            menu.Get<ButtonMainMenu>()!,
+            pause.Get<ButtonPausePlay>()!,
+            board.InChildren<BoardInstructions>()!);
 
         scene.Add(new SceneObject { Name = "GameManager", Components = [gameManager, new CameraCapture()] });
         foreach (var part in new[] { sounds, effects, tutorial })

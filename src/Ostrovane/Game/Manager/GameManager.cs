@@ -4,7 +4,10 @@ using Ostrovane.Ui;
 namespace Ostrovane.Game;
 
 /// <summary>The one controller of a running game, through which cards, figures, board and screens reach everything else.</summary>
-internal sealed partial class GameManager : Component
+internal sealed partial class GameManager(
+    NavContainer navContainer, BoardContainer boardContainer, BoardManager boardManager, SoundManager soundManager,
+    VFXManager vfxManager, TutorialManager tutorialManager, TitleScreen titleScreen, ButtonMainMenu buttonMainMenu,
+    ButtonPausePlay buttonPausePlay, BoardInstructions boardInstructions) : Component
 {
     public const int SAVE_GAME_STATE_COUNT = 3;
     public const int LOOT_DECK_SIZE = 30;
@@ -23,59 +26,59 @@ internal sealed partial class GameManager : Component
         Tutorial,
     }
 
-    internal EnemyModel _enemy = null!;
-    internal StageModel _stage = null!;
-    internal CardDeckModel _lootDeck = null!;
-    internal List<FighterModel> _fighters = [];
-    internal List<CharacterModel> _hiddenCharacters = [];
-    internal List<CardModel> _registeredCards = [];
-    internal List<AllyRivalCard?> _allies = [];
-    internal List<AllyRivalCard?> _rivals = [];
-    internal StoryModel? _story;
-    internal List<CardModel> _mainCards = [];
-    internal Stack<CardModel> _cardResolutionStack = [];
-    internal List<FighterModel> _lootDraws = [];
-    internal List<FighterModel> _lootDrawsFromCrates = [];
-    internal int _displayedFighterIndex;
-    internal int _round;
-    internal Turn _turn;
-    internal List<GameSaveData> _gameStateSnapshots = [];
-    internal bool _isRestored;
-    internal bool _isCleared = true;
-    internal bool _isTutorialTurn;
-    internal bool _isPaused;
-    internal bool _isShowingAllCards;
-    internal bool _isEditMode;
-    internal string _gameType = "";
+    private EnemyModel _enemy = null!;
+    private StageModel _stage = null!;
+    private CardDeckModel _lootDeck = null!;
+    private List<FighterModel> _fighters = [];
+    private List<CharacterModel> _hiddenCharacters = [];
+    private List<CardModel> _registeredCards = [];
+    private List<AllyRivalCard?> _allies = [];
+    private List<AllyRivalCard?> _rivals = [];
+    private StoryModel? _story;
+    private List<CardModel> _mainCards = [];
+    private Stack<CardModel> _cardResolutionStack = [];
+    private List<FighterModel> _lootDraws = [];
+    private List<FighterModel> _lootDrawsFromCrates = [];
+    private int _displayedFighterIndex;
+    private int _round;
+    private Turn _turn;
+    private List<GameSaveData> _gameStateSnapshots = [];
+    private bool _isRestored;
+    private bool _isCleared = true;
+    private bool _isTutorialTurn;
+    private bool _isPaused;
+    private bool _isShowingAllCards;
+    private bool _isEditMode;
+    private string _gameType = "";
 
-    internal required NavContainer _navContainer;
-    internal required BoardContainer _boardContainer;
-    internal required BoardManager _boardManager;
-    internal required SoundManager _soundManager;
-    internal required VFXManager _vfxManager;
-    internal required TutorialManager _tutorialManager;
-    internal required TitleScreen _titleScreen;
-    internal required ButtonMainMenu _buttonMainMenu;
-    internal required ButtonPausePlay _buttonPausePlay;
-    internal required BoardInstructions _boardInstructions;
+    private readonly NavContainer _navContainer = navContainer;
+    private readonly BoardContainer _boardContainer = boardContainer;
+    private readonly BoardManager _boardManager = boardManager;
+    private readonly SoundManager _soundManager = soundManager;
+    private readonly VFXManager _vfxManager = vfxManager;
+    private readonly TutorialManager _tutorialManager = tutorialManager;
+    private readonly TitleScreen _titleScreen = titleScreen;
+    private readonly ButtonMainMenu _buttonMainMenu = buttonMainMenu;
+    private readonly ButtonPausePlay _buttonPausePlay = buttonPausePlay;
+    private readonly BoardInstructions _boardInstructions = boardInstructions;
 
-    internal string _cardPopupPrefab = "Prefabs/Dialogs/CardPopup";
-    internal string _cardsPopupPrefab = "Prefabs/Dialogs/CardsPopup";
-    internal string _cardsCustomActionPopupPrefab = "Prefabs/Dialogs/CardsCustomActionPopup";
-    internal string _decksPopupPrefab = "Prefabs/Dialogs/DecksPopup";
-    internal string _diceRollPopupPrefab = "Prefabs/Dialogs/DiceRollPopup";
-    internal string _defenseTokenPopupPrefab = "Prefabs/Dialogs/DefenseTokenPopup";
-    internal string _powerTokenPopupPrefab = "Prefabs/Dialogs/PowerTokenPopup";
-    internal string _questionPopupPrefab = "Prefabs/Dialogs/QuestionPopup";
-    internal string _achievementsAddedPopupPrefab = "Prefabs/Dialogs/AchievementsAddedPopup";
-    internal string _heroStoryProloguePopupPrefab = "Prefabs/Dialogs/HeroStoryProloguePopup";
-    internal string _teamStoryProloguePopupPrefab = "Prefabs/Dialogs/TeamStoryProloguePopup";
-    internal string _storyEpiloguePopupPrefab = "Prefabs/Dialogs/StoryEpiloguePopup";
-    internal string _challengeOverPopupPrefab = "Prefabs/Dialogs/ChallengeOverPopup";
-    internal string _gameOverPopupPrefab = "Prefabs/Dialogs/GameOverPopup";
-    internal string _cardsPreviewPopupPrefab = "Prefabs/Dialogs/CardsPreviewPopup";
-    internal string _chargedPopupPrefab = "Prefabs/Dialogs/ChargedPopup";
-    internal string _iconKeyPopupPrefab = "Prefabs/Dialogs/IconKeyPopup";
+    private readonly string _cardPopupPrefab = "Prefabs/Dialogs/CardPopup";
+    private readonly string _cardsPopupPrefab = "Prefabs/Dialogs/CardsPopup";
+    private readonly string _cardsCustomActionPopupPrefab = "Prefabs/Dialogs/CardsCustomActionPopup";
+    private readonly string _decksPopupPrefab = "Prefabs/Dialogs/DecksPopup";
+    private readonly string _diceRollPopupPrefab = "Prefabs/Dialogs/DiceRollPopup";
+    private readonly string _defenseTokenPopupPrefab = "Prefabs/Dialogs/DefenseTokenPopup";
+    private readonly string _powerTokenPopupPrefab = "Prefabs/Dialogs/PowerTokenPopup";
+    private readonly string _questionPopupPrefab = "Prefabs/Dialogs/QuestionPopup";
+    private readonly string _achievementsAddedPopupPrefab = "Prefabs/Dialogs/AchievementsAddedPopup";
+    private readonly string _heroStoryProloguePopupPrefab = "Prefabs/Dialogs/HeroStoryProloguePopup";
+    private readonly string _teamStoryProloguePopupPrefab = "Prefabs/Dialogs/TeamStoryProloguePopup";
+    private readonly string _storyEpiloguePopupPrefab = "Prefabs/Dialogs/StoryEpiloguePopup";
+    private readonly string _challengeOverPopupPrefab = "Prefabs/Dialogs/ChallengeOverPopup";
+    private readonly string _gameOverPopupPrefab = "Prefabs/Dialogs/GameOverPopup";
+    private readonly string _cardsPreviewPopupPrefab = "Prefabs/Dialogs/CardsPreviewPopup";
+    private readonly string _chargedPopupPrefab = "Prefabs/Dialogs/ChargedPopup";
+    private readonly string _iconKeyPopupPrefab = "Prefabs/Dialogs/IconKeyPopup";
 
     /// <summary>The running game; the last one's between games.</summary>
     internal GameSession Session { get; private set; } = new();
@@ -107,6 +110,7 @@ internal sealed partial class GameManager : Component
     public EnemyModel GetEnemy() => _enemy;
     public StageModel GetStage() => _stage;
     public List<CardModel> GetMainCards() => _mainCards;
+    public string GetGameType() => _gameType;
     public int GetRound() => _round;
     public StoryModel? GetStory() => _story;
     public List<AllyRivalCard?> GetAllies() => _allies;
@@ -114,6 +118,7 @@ internal sealed partial class GameManager : Component
     public CardDeckModel GetLootDeck() => _lootDeck;
     public List<CharacterModel> GetHiddenCharacters() => _hiddenCharacters;
     public List<CardModel> GetRegisteredCards() => _registeredCards;
+    public IReadOnlyList<FighterModel> GetLootDraws() => _lootDraws;
     public List<GameSaveData> GetGameSnapshots() => _gameStateSnapshots;
     public BoardManager GetBoardManager() => _boardManager;
     public NavContainer GetNavContainer() => _navContainer;

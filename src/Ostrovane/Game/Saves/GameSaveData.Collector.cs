@@ -10,15 +10,15 @@ partial class GameSaveData
 
         public void CollectGame(GameManager gameManager)
         {
-            CollectFigure(gameManager._enemy);
-            CollectFigure(gameManager._stage);
-            foreach (var character in gameManager._fighters.Concat(gameManager._hiddenCharacters))
+            CollectFigure(gameManager.GetEnemy());
+            CollectFigure(gameManager.GetStage());
+            foreach (var character in gameManager.GetFighters().Concat(gameManager.GetHiddenCharacters()))
                 CollectFigure(character);
 
-            foreach (var card in gameManager._registeredCards.Concat(gameManager._allies).Concat(gameManager._rivals))
+            foreach (var card in gameManager.GetRegisteredCards().Concat(gameManager.GetAllies()).Concat(gameManager.GetRivals()))
                 CollectCard(card);
-            CollectDeck(gameManager._lootDeck);
-            CollectCard(gameManager._story?.GetCurrentPart());
+            CollectDeck(gameManager.GetLootDeck());
+            CollectCard(gameManager.GetStory()?.GetCurrentPart());
 
             // A fighter may have used a card that has left the game since.
             var guids = saveData._cards.Select(card => card._guid).ToHashSet();

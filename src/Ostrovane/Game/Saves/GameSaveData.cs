@@ -34,28 +34,28 @@ internal sealed partial class GameSaveData
     /// <summary>A snapshot of the running game.</summary>
     public GameSaveData(GameManager gameManager)
     {
-        _enemyGuid = gameManager._enemy.GetGuid();
-        _stageGuid = gameManager._stage.GetGuid();
-        _fighterGuids = [.. gameManager._fighters.Select(fighter => fighter.GetGuid())];
-        _hiddenGuids = [.. gameManager._hiddenCharacters.Select(character => character.GetGuid())];
-        _registeredCardGuids = [.. gameManager._registeredCards.Select(card => card.GetGuid())];
-        _allyCardGuids = [.. gameManager._allies.Select(ally => ally?.GetGuid())];
-        _rivalCardGuids = [.. gameManager._rivals.Select(rival => rival?.GetGuid())];
+        _enemyGuid = gameManager.GetEnemy().GetGuid();
+        _stageGuid = gameManager.GetStage().GetGuid();
+        _fighterGuids = [.. gameManager.GetFighters().Select(fighter => fighter.GetGuid())];
+        _hiddenGuids = [.. gameManager.GetHiddenCharacters().Select(character => character.GetGuid())];
+        _registeredCardGuids = [.. gameManager.GetRegisteredCards().Select(card => card.GetGuid())];
+        _allyCardGuids = [.. gameManager.GetAllies().Select(ally => ally?.GetGuid())];
+        _rivalCardGuids = [.. gameManager.GetRivals().Select(rival => rival?.GetGuid())];
 
-        var board = gameManager._boardManager;
+        var board = gameManager.GetBoardManager();
         _lootLocationIndexes = ToTexts(board.GetLootTokens().Select(token => token.GetHex()).OfType<Hex>());
         _blockedLocationIndexes = ToTexts(board.GetHexes(Hex.SpecialType.BlockedSpace));
         _dynamicLocationIndexes = ToTexts(board.GetHexes(Hex.SpecialType.Dynamic));
         _stageLocationIndexes = ToTexts(board.GetHexes(Hex.SpecialType.Stage));
 
-        _isStory = gameManager._story != null;
-        _displayedFighterIndex = gameManager._displayedFighterIndex;
-        _round = gameManager._round;
+        _isStory = gameManager.GetStory() != null;
+        _displayedFighterIndex = gameManager.GetDisplayedFighterIndex();
+        _round = gameManager.GetRound();
         _turn = (int)gameManager.GetTurn(ignoreTutorial: true);
-        _gameType = gameManager._gameType;
+        _gameType = gameManager.GetGameType();
 
         new Collector(this).CollectGame(gameManager);
-        _lootDeck = gameManager._lootDeck.GetSaveData();
+        _lootDeck = gameManager.GetLootDeck().GetSaveData();
     }
 
     public static string GetPath(bool isStory) => SaveFile.GetPath(FileName(isStory));
