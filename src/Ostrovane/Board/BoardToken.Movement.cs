@@ -143,15 +143,19 @@ partial class BoardToken
 
         SetHex(hex, true, true);
         await TriggerMoveHandlers(fromHex, hex, true);
-        if (afterStep != null && _hex != null)
-        {
-            // Nobody may wait for the walker to leave while the walker waits for the effect.
-            _destination = null;
-            await Rest();
+        if (afterStep == null || _hex == null)
+            return _hex == hex;
+
+        // Nobody may wait for the walker to leave while the walker waits for the effect.
+        _destination = null;
+        await Rest();
+        if (!HasFallen)
             await afterStep();
-        }
-        return _hex == hex;
+        return _hex == hex && !HasFallen;
     }
+
+    /// <summary>A defeated fighter stays on the board.</summary>
+    private bool HasFallen => _character is FighterModel fighter && fighter.GetHealth() <= 0;
 
     private async Task Rest()
     {

@@ -42,6 +42,17 @@ internal abstract partial class FighterCard
     protected async Task<BoardToken?> AttackAdjacent(Attack.Type attackType, int diceCount, Attack? bonusDamage = null) =>
         (await DoAttack(targetCount: 1, targetRange: 1, attackType, diceCount, bonusDamage)).FirstOrDefault();
 
+    /// <summary>An attack with dice on 1 enemy in range, at whom the weapon then fires. Gives that enemy, or null.</summary>
+    protected async Task<BoardToken?> ShootWithDice(int range, Attack.Type attackType, int diceCount, Weapon weapon) =>
+        (await Shoot(() => DoAttack(targetCount: 1, range, attackType, diceCount, Attack.Silent()), weapon)).FirstOrDefault();
+
+    /// <summary>Exhausts a minion's card, and the minion is seen to reel.</summary>
+    protected void Stun(BoardToken minion)
+    {
+        minion.GetCharacter()?.GetMainCard().SetExhausted(true);
+        ShowEffect(VFXManager.Effect.HitStun, minion);
+    }
+
     /// <summary>Fixed damage with the deck's own sound and hit effect.</summary>
     public Attack GetDefaultAttackEffects(Attack.Type attackType, int damage)
     {
@@ -110,9 +121,9 @@ internal abstract partial class FighterCard
     protected Task<CardModel?> DrawAndShow() => DrawAndShow(GetFighter());
 
     /// <summary>A fighter of the player's choice draws a card. Gives that fighter.</summary>
-    public async Task<FighterModel?> ChooseFighterToDrawCard()
+    public async Task<FighterModel?> ChooseFighterToDrawCard(string instructions = "Select the fighter to draw a card.", bool required = true)
     {
-        var fighter = await PickFighter("Select the fighter to draw a card.");
+        var fighter = await PickFighter(instructions, required);
         if (fighter != null)
             await DrawAndShow(fighter);
         return fighter;

@@ -106,13 +106,13 @@ internal sealed partial class KyoryuCard
     private async Task ExhaustOraBakudan()
     {
         var power = _isUpgraded ? await SpendPower(1) : 0;
-        await ThrowLightning(range: 6, Attack.Type.General, 1 + power, Weapon.Lightning);
+        await ShootWithDice(range: 6, Attack.Type.General, 1 + power, Weapon.Lightning);
     }
 
     private async Task FeintOraBakudan()
     {
         var power = await SpendPower();
-        await ThrowLightning(OraBakudanFeintRange, Attack.Type.Direct, 1 + power, Weapon.Lightning with { TargetEffect = VFXManager.Effect.LightningStrikeBlue });
+        await ShootWithDice(OraBakudanFeintRange, Attack.Type.Direct, 1 + power, Weapon.Lightning with { TargetEffect = VFXManager.Effect.LightningStrikeBlue });
     }
 
     private async Task FeintRidingLightning()
@@ -177,7 +177,4 @@ internal sealed partial class KyoryuCard
         foreach (var enemy in await _board.PlayerToChooseTargets(_board.GetEnemyTokens(), count, instructions, required: false))
             await enemy.Move(_board.GetPath(enemy, GetFighter().GetToken().GetHex()!, spaces));
     }
-
-    private Task ThrowLightning(int range, Attack.Type type, int dice, Weapon weapon) =>
-        Shoot(() => DoAttack(targetCount: 1, range, type, dice, new Attack(SoundManager.Effect.None, VFXManager.Effect.None)), weapon);
 }
