@@ -104,7 +104,9 @@ internal sealed partial class FighterModel
             "Rhys trusts his knives. While a copy of <b>Rhys' Piece</b> lies in front of him, all his attacks cut deeper, "
                 + "and he can throw it at any enemy on the board. He may hold two at once, and many of his cards hand him the next one. "
                 + "Wounded minions are easy prey for him."),
-        new(FighterId.Mack, "MACK", 18, 6, 4, SoundManager.VoiceProfile.Male2, null,
+        new(FighterId.Mack, "MACK", 18, 6, 4, SoundManager.VoiceProfile.Male2, new(
+            (game, id, deck, revealed) => new MackCard(game, id, deck, revealed),
+            (game, saved) => new MackCard(game, saved)),
             "Mack is a marksman with a conscience. He holds three <b>Mercy</b> tokens: give them up for sudden shots and strong effects, "
                 + "or win them back by holding his fists in check. With no mercy left his attacks are at their most dangerous. "
                 + "Finding the right moment for either is his whole art."),
