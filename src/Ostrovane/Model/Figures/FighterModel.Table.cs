@@ -110,7 +110,9 @@ internal sealed partial class FighterModel
             "Mack is a marksman with a conscience. He holds three <b>Mercy</b> tokens: give them up for sudden shots and strong effects, "
                 + "or win them back by holding his fists in check. With no mercy left his attacks are at their most dangerous. "
                 + "Finding the right moment for either is his whole art."),
-        new(FighterId.TigerAzules, "TIGER AZULES", 22, 6, 1, SoundManager.VoiceProfile.Male3, null,
+        new(FighterId.TigerAzules, "TIGER AZULES", 22, 6, 1, SoundManager.VoiceProfile.Male3, new(
+            (game, id, deck, revealed) => new TigerAzulesCard(game, id, deck, revealed),
+            (game, saved) => new TigerAzulesCard(game, saved)),
             "Tiger Azules lifts, throws and carries his enemies wherever he wants them. Each of his tactics strengthens one kind of attack "
                 + "and shrugs off the same kind when it comes at him. Build up to his <b>charged attack</b>, "
                 + "which sends a foe flying across the board and into everyone in the way."),
