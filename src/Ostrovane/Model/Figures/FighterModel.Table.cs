@@ -100,7 +100,9 @@ internal sealed partial class FighterModel
         new(FighterId.Axel, "AXEL", 18, 4, 1, SoundManager.VoiceProfile.Male3, null,
             "Axel's best weapon is a good guard. He gains defense tokens quickly, takes them from his enemies, and earns extra dice when he holds more than they do. "
                 + "He can also give his tokens up to weaken an enemy or to deal damage. Simple to play and hard to bring down."),
-        new(FighterId.Rhys, "RHYS", 18, 5, 3, SoundManager.VoiceProfile.Male1, null,
+        new(FighterId.Rhys, "RHYS", 18, 5, 3, SoundManager.VoiceProfile.Male1, new(
+            (game, id, deck, revealed) => new RhysCard(game, id, deck, revealed),
+            (game, saved) => new RhysCard(game, saved)),
             "Rhys trusts his knives. While a copy of <b>Rhys' Piece</b> lies in front of him, all his attacks cut deeper, "
                 + "and he can throw it at any enemy on the board. He may hold two at once, and many of his cards hand him the next one. "
                 + "Wounded minions are easy prey for him."),
