@@ -48,7 +48,9 @@ internal sealed partial class FighterModel
             "Megan turns her <b>Chi</b> into force. Bring out her Chi tactics first: her best attacks grow with every Chi card in play, "
                 + "and her own action sets off their <b>Channeled</b> effects. She cannot take as many blows as others, "
                 + "so let the enemy come to her once she is ready."),
-        new(FighterId.Natalia, "NATALIA", 18, 6, 2, SoundManager.VoiceProfile.Female2, null,
+        new(FighterId.Natalia, "NATALIA", 18, 6, 2, SoundManager.VoiceProfile.Female2, new(
+            (game, id, deck, revealed) => new NataliaCard(game, id, deck, revealed),
+            (game, saved) => new NataliaCard(game, saved)),
             "Natalia strikes from where nobody looks. Her <b>Stealth</b> cards go on working after they are spent: "
                 + "some of her effects grow with every Stealth card in her discard pile, others bring one back. "
                 + "Once charged, she moves farther and adds damage that no defense token stops."),
