@@ -95,7 +95,9 @@ internal sealed partial class FighterModel
             "Kemono has more health than anyone else, and he burns through it. His <b>Surge</b> tactics store Current, which he spends on damage, "
                 + "healing and defense, but when there is no room left for more, the Current hurts him instead. "
                 + "He heals only while he is charged, so time your surges well."),
-        new(FighterId.Shadow, "SHADOW", 15, 4, 4, SoundManager.VoiceProfile.Male1, null,
+        new(FighterId.Shadow, "SHADOW", 15, 4, 4, SoundManager.VoiceProfile.Male1, new(
+            (game, id, deck, revealed) => new ShadowCard(game, id, deck, revealed),
+            (game, saved) => new ShadowCard(game, saved)),
             "Is that Shadow, or one of his <b>Illusions</b>? Up to three of them stand on the board, draw attacks, strike at his side "
                 + "and trade places with him. Some effects let one vanish for a greater reward, but each one that is defeated wounds him. "
                 + "A demanding fighter who rewards a good eye for positions."),
