@@ -40,7 +40,8 @@ internal sealed partial class TheGoldenDragonsCard
 
     private async Task ActivateAhLong()
     {
-        var attacked = await AttackAdjacent(diceCount: 4, new Attack(Attack.Type.Direct, 1, SoundManager.Effect.Hit, VFXManager.Effect.ExplosionShadow));
+        var bonus = new Attack(Attack.Type.Direct, 1, SoundManager.Effect.Hit, VFXManager.Effect.ExplosionShadow);
+        var attacked = await AttackAdjacent(diceCount: 4, bonus);
         foreach (var card in _gameManager.GetFighters().Where(fighter => fighter.GetToken() != attacked).SelectMany(GetHeavenlyDragonCards))
         {
             Log("Mercy");

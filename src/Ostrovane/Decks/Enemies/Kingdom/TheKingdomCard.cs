@@ -13,7 +13,8 @@ internal abstract partial class TheKingdomCard : EnemyCard
 
     private static readonly Weapon Needle = Weapon.ThrownBlade with { TargetSound = SoundManager.Effect.HitSimple };
 
-    protected TheKingdomCard(GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[] colorsByRef, bool revealed)
+    protected TheKingdomCard(
+        GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[] colorsByRef, bool revealed)
         : base(gameManager, id, deck, countsByRef, typesByRef, colorsByRef, revealed)
     {
     }

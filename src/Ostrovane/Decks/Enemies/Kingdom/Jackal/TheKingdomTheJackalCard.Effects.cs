@@ -60,7 +60,8 @@ internal sealed partial class TheKingdomTheJackalCard
         if (fighter?.GetToken().GetHex() is not { } fighterHex)
             return;
 
-        if (await GetEnemy().GetDeck().DrawSpecificCard(_gameManager, [discarded.GetId()], revealed: true) is not EnemyCard { _minion: { } doll } card)
+        var card = await GetEnemy().GetDeck().DrawSpecificCard(_gameManager, [discarded.GetId()], revealed: true);
+        if (card?.GetCharacter() is not MinionModel doll)
             return;
 
         _gameManager.DisplayFighter(fighter);
