@@ -23,7 +23,7 @@ internal sealed record Answer(string Name)
 
     /// <summary>A sentence is what the prompt says; anything else is a caption.</summary>
     public static implicit operator Answer(string text) =>
-        text[^1] is '.' or '?' ? new($"read \"{text}\"") { Text = text } : new(text) { Caption = text };
+        text[^1] is '.' or '?' or '!' ? new($"read \"{text}\"") { Text = text } : new(text) { Caption = text };
 
     public static implicit operator Answer((int X, int Y) space) => Path(space);
 
