@@ -46,7 +46,9 @@ internal sealed partial class StageModel
             "A deal has turned into a firefight, and the cover is the only friend you have. "
                 + "The contraband on the floor pays for everything the Kingdom does. "
                 + "Stop the carriers before they reach the exits with it, and mind where you stand when the shooting starts."),
-        new(StageId.RevodEvavevod, "REVOD EVAVEVOD", 3, SoundManager.AnnouncerProfile.Male2, null,
+        new(StageId.RevodEvavevod, "REVOD EVAVEVOD", 3, SoundManager.AnnouncerProfile.Male2, new(
+            (game, id, deck, revealed) => new RevodEvavevodCard(game, id, deck, revealed),
+            (game, saved) => new RevodEvavevodCard(game, saved)),
             "Champions were once made in this room of steel. Today the Kingdom trains its recruits in the old tournament pit "
                 + "and throws its enemies in with them. The recruits are weak but they keep coming. "
                 + "Grab a crowbar and outlast them: when they run out, the boss pays for it."),
