@@ -35,7 +35,9 @@ internal sealed partial class StageModel
             "Weapons lie around everywhere here, and the enemies are quick to pick up the deadliest gear. "
                 + "Five weapons caches give extra damage to whoever carries them, the boss included. "
                 + "They are hard to hold on to: every hit may cost you one. Never let the boss collect three."),
-        new(StageId.SuddenDeath, "SUDDEN DEATH", 2, SoundManager.AnnouncerProfile.Male2, null,
+        new(StageId.SuddenDeath, "SUDDEN DEATH", 2, SoundManager.AnnouncerProfile.Male2, new(
+            (game, id, deck, revealed) => new SuddenDeathCard(game, id, deck, revealed),
+            (game, saved) => new SuddenDeathCard(game, saved)),
             "The Kingdom is known for using underground fighting events as a means to find new recruits. "
                 + "However, sometimes the games get deadly serious. The fighters have chosen to intervene in such an event, "
                 + "where any challenger that's deemed unworthy is removed from the games\u2014permanently."),
