@@ -41,7 +41,9 @@ internal sealed partial class StageModel
             "The Kingdom is known for using underground fighting events as a means to find new recruits. "
                 + "However, sometimes the games get deadly serious. The fighters have chosen to intervene in such an event, "
                 + "where any challenger that's deemed unworthy is removed from the games\u2014permanently."),
-        new(StageId.RightToRemainSilent, "RIGHT TO REMAIN SILENT", 2, SoundManager.AnnouncerProfile.Male1, null,
+        new(StageId.RightToRemainSilent, "RIGHT TO REMAIN SILENT", 2, SoundManager.AnnouncerProfile.Male1, new(
+            (game, id, deck, revealed) => new RightToRemainSilentCard(game, id, deck, revealed),
+            (game, saved) => new RightToRemainSilentCard(game, saved)),
             "In makeshift prisons the Kingdom questions those who know too much. The fighters have sneaked in, and five prisoners are on the run. "
                 + "Wound the guards who drag them back, and get the prisoners away before enough intel has been shared."),
         new(StageId.SupplyAndDemand, "SUPPLY & DEMAND", 3, SoundManager.AnnouncerProfile.Male1, null,
