@@ -46,7 +46,9 @@ internal sealed partial class StageModel
             (game, saved) => new RightToRemainSilentCard(game, saved)),
             "In makeshift prisons the Kingdom questions those who know too much. The fighters have sneaked in, and five prisoners are on the run. "
                 + "Wound the guards who drag them back, and get the prisoners away before enough intel has been shared."),
-        new(StageId.SupplyAndDemand, "SUPPLY & DEMAND", 3, SoundManager.AnnouncerProfile.Male1, null,
+        new(StageId.SupplyAndDemand, "SUPPLY & DEMAND", 3, SoundManager.AnnouncerProfile.Male1, new(
+            (game, id, deck, revealed) => new SupplyAndDemandCard(game, id, deck, revealed),
+            (game, saved) => new SupplyAndDemandCard(game, saved)),
             "A deal has turned into a firefight, and the cover is the only friend you have. "
                 + "The contraband on the floor pays for everything the Kingdom does. "
                 + "Stop the carriers before they reach the exits with it, and mind where you stand when the shooting starts."),
