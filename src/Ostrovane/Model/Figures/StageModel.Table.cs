@@ -58,7 +58,9 @@ internal sealed partial class StageModel
             "Champions were once made in this room of steel. Today the Kingdom trains its recruits in the old tournament pit "
                 + "and throws its enemies in with them. The recruits are weak but they keep coming. "
                 + "Grab a crowbar and outlast them: when they run out, the boss pays for it."),
-        new(StageId.Compromised, "COMPROMISED", 2, SoundManager.AnnouncerProfile.Female1, null,
+        new(StageId.Compromised, "COMPROMISED", 2, SoundManager.AnnouncerProfile.Female1, new(
+            (game, id, deck, revealed) => new CompromisedCard(game, id, deck, revealed),
+            (game, saved) => new CompromisedCard(game, saved)),
             "The office has been raided, and its staff is caught between the desks. Escape tunnels lead out from the conference room in the middle. "
                 + "Calm the frightened people down and bring them to safety. If the intruders get to two of them, all is lost."),
         new(StageId.OriginalCopy, "ORIGINAL COPY", 4, SoundManager.AnnouncerProfile.Female1, new(
