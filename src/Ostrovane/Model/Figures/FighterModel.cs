@@ -24,7 +24,7 @@ internal sealed partial class FighterModel : CharacterModel
         _power = saveData._fighterPower;
         _isCharged = saveData._isFighterCharged;
         _handSizeLimit = saveData._handSizeLimit;
-        _upgrades = saveData._fighterUpgrades is { Count: > 0 } upgrades ? [.. upgrades] : null;
+        _upgrades = saveData._fighterUpgrades?.ToList();
         _phase = (Phase)saveData._fighterPhase;
         _completedSteps.AddRange(saveData._fighterCompletedSteps.Select(step => (ActStep)step));
         _movesSpent = saveData._fighterMovesSpent;
