@@ -63,7 +63,7 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
     {
         Button { IsEnabled: false } => ("", 0),
         Shade => ("shade", 0.2f),
-        SelectTile tile => (tile.InChildren<Label>()!.Text.ReplaceLineEndings(" "), 1),
+        SelectTile or FaceTile => (shown.InChildren<Label>()!.Text.ReplaceLineEndings(" "), 1),
         TapeButton { Caption: "RESTART" or "EXIT GAME" } => ("", 0),
         TapeButton button => (button.Caption, 3),
         TokenPile { IsOffered: true } pile => (pile.Caption, 2),

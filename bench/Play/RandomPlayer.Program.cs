@@ -60,7 +60,14 @@ partial class RandomPlayer
     {
         Press("ARCADE");
         foreach (var fighter in _matchup.Fighters)
+        {
+            // The box about the last one may cover the next.
             Press(FighterModel.DisplayNames[(int)fighter]);
+            _host.Scene.Root.InChildren<Frontend.MoreInfoBox>()!.HideInfo();
+            Advance(0.5f);
+        }
+        if (_seed % 3 == 0)
+            ChooseAlliesAndRivals();
         Press("CONTINUE");
         Press(EnemyModel.DisplayNames[(int)_matchup.Enemy]);
         Press("CONTINUE");
@@ -72,6 +79,18 @@ partial class RandomPlayer
             _game.GetFighters().ForEach(fighter => fighter.SetMaxHealth(5 * fighter.GetMaxHealth()));
         if (_seed % 4 == 0)
             _game.GetEnemy().SetMaxHealth(5);
+    }
+
+    private void ChooseAlliesAndRivals()
+    {
+        var names = AllyRivalCard.DisplayNames.Except(_matchup.Fighters.Select(fighter => FighterModel.DisplayNames[(int)fighter])).ToArray();
+        _chance.Shuffle(names);
+        foreach (var (side, way) in new[] { "ALLIES & RIVALS", "CONTINUE" }.Index())
+        {
+            Press(way);
+            foreach (var name in names.Skip(side * _matchup.Fighters.Length).Take(_matchup.Fighters.Length))
+                Press(name);
+        }
     }
 
     private void Press(string name)
