@@ -54,7 +54,7 @@ partial class CardPopup
                         {
                             Size = (214, 44),
                             Active = false,
-                            Children = [new Hint("TAP TO CONTINUE") { FontSize = 18, Color = Inks.Bone }],
+                            Children = [new Hint("TAP TO CONTINUE") { FontSize = 18, Color = Inks.Bone, Size = (214, 22) }],
                         },
                     ],
                 },
