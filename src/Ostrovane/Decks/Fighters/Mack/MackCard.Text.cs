@@ -31,8 +31,8 @@ internal sealed partial class MackCard
             "<b>Exhaust:</b> Give up your whole move step to discard 1 mercy.",
             $"<b>Feint:</b> {Upgraded("Deal", "If you have no mercy, deal")} {IcyVeinAimDamage} direct damage to any 1 enemy."),
         CardRef.TemperedRage => Sections(
-            "<b>Exhaust:</b> When a figure is defeated, gain 1 discarded mercy. The fighter who defeated it draws 1 card or gains 1 loot.",
-            $"<b>Feint:</b> Heal {HealingPerMercy} damage for each of your {MercyTokens} mercy that is discarded."),
+            "<b>Exhaust:</b> When a figure is defeated, gain 1 discarded mercy. The acting fighter draws 1 card or gains 1 loot.",
+            $"<b>Feint:</b> Heal {HealingPerMercy} damage for each discarded mercy, of {MercyTokens} in all."),
         CardRef.OnceABlackheart =>
             $"Move up to 3 spaces{Upgraded(" and", ". If 3 or more enemies are within 4 spaces of you,")} discard 1 mercy. Then, deal {BlackheartDamage} direct damage to each enemy in each fighter's threat area.",
         CardRef.ScatterEm =>

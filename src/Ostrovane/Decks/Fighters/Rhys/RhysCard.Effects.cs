@@ -99,10 +99,11 @@ internal sealed partial class RhysCard
         if (!_isUpgraded && !isPlay)
             return;
 
-        // It is not among the cards that it lets Rhys play.
+        // Neither this card is offered, nor one whose effect has led to it.
         SetCurrentArea(null, null);
+        var playable = hand.FindAll(card => !_gameManager.Session.IsActing(card));
         var instructions = $"{GetDisplayName()}: Choose a card to play.";
-        await _gameManager.ZoomCardsCustomAction([.. hand], required: 1, max: 1, instructions, "PLAY CARD", PlayAsBonus);
+        await _gameManager.ZoomCardsCustomAction(playable, required: 1, max: 1, instructions, "PLAY CARD", PlayAsBonus);
     }
 
     private async Task GuardWithKnives()

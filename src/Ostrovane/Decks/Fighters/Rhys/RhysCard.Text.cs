@@ -12,9 +12,9 @@ internal sealed partial class RhysCard
     public override string GetRuleText(bool front) => Kind switch
     {
         CardRef.Rhys when front =>
-            $"<b>Action:</b> Attack {Dice(2)} and move up to 2 spaces. Then, if you are not engaged and control fewer than {MostPieces}, you may play 1 {Piece} from your hand or discard pile.",
+            $"<b>Action:</b> Attack {Dice(2)} with punch damage and move up to 2 spaces. Then, if you are not engaged, you may play 1 {Piece} from your hand or discard pile, unless you control {MostPieces}.",
         CardRef.Rhys =>
-            $"<b>Action:</b> Attack {Dice(3)}, with +1 direct damage for each <i>Gear</i> card you control. A minion with {ToothAndNailHealth} or less health remaining is defeated instead. Then, flip this card.",
+            $"<b>Action:</b> Attack {Dice(3)} with punch damage, and +1 direct damage for each <i>Gear</i> card you control. A minion with {ToothAndNailHealth} or less health remaining is defeated instead. Then, flip this card.",
         CardRef.RuthlessPounce => Sections(
             $"Move up to {StalkSpaces} spaces and attack {Dice(LightDice)}, with +{Dice(1)} if you were not engaged at the start of your turn.",
             $"Then, if you control a <i>Gear</i> card, attack {Dice(LightDice)}."),

@@ -10,7 +10,7 @@ internal sealed partial class ShadowCard
     public override string GetRuleText(bool front) => Kind switch
     {
         CardRef.Shadow when front =>
-            $"<b>Action:</b> Swap spaces with an illusion. Attack {Dice(1)}, adding 1 critical result. Then, place an illusion within {SpiritStepRange} spaces of you and gain 1 defense token for each enemy engaged with it.",
+            $"<b>Action:</b> Swap spaces with an illusion. Attack {Dice(1)} with kick damage, adding 1 critical result. Then, place an illusion within {SpiritStepRange} spaces of you and gain 1 defense token for each enemy engaged with it.",
         CardRef.Shadow => Sections(
             "At the start of your turn, place an illusion in any empty space or swap spaces with one.",
             $"<b>Action:</b> You and each illusion attack {Dice(2)} with general damage. Gain 1 defense token for each different target. Then, flip this card."),
@@ -23,7 +23,7 @@ internal sealed partial class ShadowCard
         CardRef.Lightsbane => Sections(
             "You may take, and block, any damage that is dealt to an illusion.",
             $"<b>Exhaust:</b> Move 2 illusions up to {LightsbaneSpaces} spaces. Take 1 defense token from an enemy engaged with an illusion.",
-            $"<b>Feint:</b> Discard any illusions. For each, any 1 enemy suffers 1 {Upgraded("direct", "general")} damage and a fighter draws 1 card."),
+            $"<b>Feint:</b> Discard any illusions to deal 1 enemy that much {Upgraded("direct", "general")} damage. For each, a fighter draws 1 card."),
         CardRef.ShatteredSelf => Sections(
             "Discard this card from your hand at any time to swap spaces with an illusion or cancel an attack on one.",
             $"<b>Action:</b> Place an illusion within {ShatteredSelfRange} spaces. For each illusion, a fighter draws 1 card {Upgraded("and one", "or")} gains 2 defense tokens.",

@@ -9,8 +9,8 @@ internal sealed partial class TigerAzulesCard
 {
     public override string GetRuleText(bool front) => Kind switch
     {
-        CardRef.TigerAzules when front => $"<b>Action:</b> Attack {SpacedDice(2)}. Then, you may discard 1 defense token from each enemy engaged with you.",
-        CardRef.TigerAzules => $"<b>Action:</b> Attack {SpacedDice(3)}. {KnockBackText(ThinTheHerdSpaces, "direct")} Then, flip this card.",
+        CardRef.TigerAzules when front => $"<b>Action:</b> Attack {SpacedDice(2)} with grapple damage. Then, you may discard 1 defense token from each enemy engaged with you.",
+        CardRef.TigerAzules => $"<b>Action:</b> Attack {SpacedDice(3)} with grapple damage. {KnockBackText(ThinTheHerdSpaces, "direct")} Then, flip this card.",
         CardRef.RollingSuplex =>
             $"Attack {SpacedDice(StrikeDice)}. Then, you may place the target in an empty space {Upgraded($"within {SuplexRange} spaces of", "adjacent to")} you. If you do, you may place yourself adjacent to it.",
         CardRef.LeapingClothesline =>
@@ -23,7 +23,7 @@ internal sealed partial class TigerAzulesCard
             $"For each enemy within {BestialRoarRange} spaces of you, discard {BestialRoarAmount} of its defense tokens and move it up to {BestialRoarAmount} {Upgraded("spaces", "space")}. Then, gain 1 power for each of those enemies.",
         CardRef.HyperAwareness => Upgraded(
             "One after another, each fighter draws 1 card and may gain 2 defense tokens. After each of them, choose a fighter to play a card or perform an action.",
-            $"{HyperAwarenessDraws} times, choose a fighter to draw 1 card. Then, you may play 1 card."),
+            $"Choose a fighter to draw 1 card, {HyperAwarenessDraws} times in all. Then, you may play 1 card."),
         _ => "",
     };
 
