@@ -35,7 +35,7 @@ internal sealed record BuiltDeck(string Name, Func<GameManager, CharacterModel?>
     }
 
     public static bool IsUpgradable(CardModel card) =>
-        card is FighterCard && card.GetCardType() is CardModel.CardType.Attack or CardModel.CardType.Tactic or CardModel.CardType.Ability;
+        card is FighterCard && card.GetId() is >= 1 and <= FighterModel.FULL_DECK_SIZE;
 
     /// <summary>Every card, and after each that has one its upgraded form.</summary>
     public List<CardModel> CreateCards(GameManager game)

@@ -171,13 +171,18 @@ internal sealed partial class NataliaCard
         });
 
         // The played card may have played or discarded one of the others, which is then no longer there to be put back.
-        List<CustomCardAction> putBack = [(card, _) => Return(card, isTop: true, isShuffle: false), (card, _) => Return(card, isTop: false, isShuffle: false)];
         foreach (var card in revealed.Where(card => _gameManager.GetFighters().Exists(fighter => fighter.GetCardsInHand().Contains(card))))
-            await _gameManager.ZoomCardCustomAction(card, ["Top of Deck", "Bottom of Deck"], putBack, required: true, reveal: true);
+        {
+            await _gameManager.ZoomCardCustomAction(
+                card, ["Top of Deck", "Bottom of Deck"], [PutBack(isTop: true), PutBack(isTop: false)], required: true, reveal: true);
+        }
+
+        CustomCardAction PutBack(bool isTop) => (card, _) => Return(card, isTop, isShuffle: false);
     }
 
     private Task ShuffleIntoDeck(List<CardModel> cards, string instructions) => _gameManager.ZoomCardsCustomAction(
-        cards, required: 1, max: 1, $"{GetDisplayName()}: {instructions}", "Return to Deck", (card, _) => Return(card, isTop: false, isShuffle: true));
+        cards, required: 1, max: 1, $"{GetDisplayName()}: {instructions}", "Return to Deck",
+        (card, _) => Return(card, isTop: false, isShuffle: true));
 
     private async Task Return(CardModel card, bool isTop, bool isShuffle)
     {
