@@ -23,6 +23,17 @@ public sealed class CardViewTests : IDisposable
     }
 
     [Fact]
+    public void A_figure_whose_health_is_hidden_still_shows_its_defense()
+    {
+        var objective = _test.Game.GetStage().CreateCard(1, true, false);
+        objective.GetCharacter()!.InitDefense(0, 2, 0);
+
+        var plates = ((CardImageComponentized)Show(objective))._plates.Where(plate => plate.IsNeeded);
+
+        Assert.Equal([(RuleIcon.IconType.DefenseKick, "2")], plates.Select(plate => (plate.Icon, plate.Text)));
+    }
+
+    [Fact]
     public void A_strip_loses_the_icons_that_its_card_has_lost()
     {
         var card = new TestCard(_test.Game) { Icons = [new(RuleIcon.IconType.Move), new(RuleIcon.IconType.Power)] };

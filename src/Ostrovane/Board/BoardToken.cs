@@ -93,7 +93,7 @@ internal sealed partial class BoardToken : Component
     public void ResetSprite()
     {
         _sprite = null;
-        _tokenImage.Sprite = GetSprite();
+        ShowFace();
     }
 
     public CharacterModel? GetCharacter() => _character;

@@ -8,6 +8,9 @@ internal static class SpaceMarks
 {
     private const float Radius = BoardPicture.HexRadius;
 
+    /// <summary>Of the recruit spaces, and of those who come from them.</summary>
+    public static readonly SKColor RecruitInk = new(0xFFFF8A5C);
+
     private static readonly Dictionary<StageId, Action<SKCanvas, Vector, StageLook>> TerrainPainters = new()
     {
         [StageId.RightToRemainSilent] = Wall,
@@ -87,7 +90,7 @@ internal static class SpaceMarks
 
     public static void CloningTank(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, new(0xFF62E8CC), "TestTube", 34);
 
-    public static void RecruitSpace(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, new(0xFFFF8A5C), "AccountGroup", 36);
+    public static void RecruitSpace(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, RecruitInk, "AccountGroup", 36);
 
     public static void Buzzsaw(SKCanvas canvas, Vector center, StageLook look)
     {

@@ -16,7 +16,8 @@ internal static class TokenPictures
         "Fighters" => Fighter(path, name),
         "Allies" => Figure(path, name, TokenShape.Disc, Inks.Bone),
         "Rivals" => Figure(path, name, TokenShape.Saw, Inks.Danger),
-        "Objectives" => Objective(path, name),
+        "Objectives" => Objective(path, name, "TreasureChest"),
+        "People" => Objective(path, name, "Account"),
         "Attachments" => Attachment(path, name),
         "Special" => Special(path, name),
         "" when name == "Loot" => Thing(path, (54, 50), canvas => Tokens.Crate(canvas, 27, 25), canvas => Tokens.Mini(canvas, Inks.Crate, null, "?")),
@@ -91,11 +92,11 @@ internal static class TokenPictures
         Pictures.Square(path, FigureSize, canvas => Tokens.Face(canvas, Cast.Find(name), shape, rim, 0, 0), FigureSize);
 
     /// <summary>A colour and a side, as in "ObjectiveBlueActive".</summary>
-    private static Sprite Objective(string path, string name)
+    private static Sprite Objective(string path, string name, string icon)
     {
         var isActive = !name.EndsWith("Inactive", StringComparison.Ordinal);
         var color = Enum.Parse<CardModel.CardColor>(name["Objective".Length..^(isActive ? "Active" : "Inactive").Length]);
-        return Thing(path, (66, 62), canvas => Tokens.Objective(canvas, color, isActive, 33, 31), canvas => Tokens.Mini(canvas, color.Ink(), "TreasureChest"));
+        return Thing(path, (66, 62), canvas => Tokens.Objective(canvas, color, icon, isActive, 33, 31), canvas => Tokens.Mini(canvas, color.Ink(), icon));
     }
 
     /// <summary>The sign of a card: the owner's name and the number of its kind, as in "Dmitri7".</summary>
@@ -112,6 +113,7 @@ internal static class TokenPictures
         "Current" => Pictures.Square(path, 100, canvas => Glyphs.Paint(canvas, RuleIcon.IconType.Current, 0, 0, 90)),
         "Mercy" => Pictures.Square(path, 100, canvas => canvas.Icon("HandHeart", 0, 0, 84, Inks.Bone, 16)),
         "ShadowIllusion" => Pictures.Square(path, FigureSize, canvas => Tokens.Sign(canvas, "Ghost", Cast.Find("SHADOW").Spot, 0, 0), FigureSize),
+        "RevodEvavevodFreshRecruits" => Figure(path, name, TokenShape.Octagon, SpaceMarks.RecruitInk),
         _ => Figure(path, name, TokenShape.Saw, Inks.Danger),
     };
 

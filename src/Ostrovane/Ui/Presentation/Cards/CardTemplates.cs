@@ -71,12 +71,11 @@ internal static class CardTemplates
                                 ],
                             },
                             Layer([.. isArt ? [] : new[] { mark }, .. marks]),
-                            view._characterStats = Layer(
-                                view._healthText = health = new StatPlate { Icon = RuleIcon.IconType.Health },
-                                view._defenseStats = Layer(
-                                    view._punchDefenseText = punch = new StatPlate { Icon = RuleIcon.IconType.DefensePunch },
-                                    view._kickDefenseText = kick = new StatPlate { Icon = RuleIcon.IconType.DefenseKick },
-                                    view._grappleDefenseText = grapple = new StatPlate { Icon = RuleIcon.IconType.DefenseGrapple })),
+                            view._characterStats = Layer(view._healthText = health = new StatPlate { Icon = RuleIcon.IconType.Health }),
+                            view._defenseStats = Layer(
+                                view._punchDefenseText = punch = new StatPlate { Icon = RuleIcon.IconType.DefensePunch },
+                                view._kickDefenseText = kick = new StatPlate { Icon = RuleIcon.IconType.DefenseKick },
+                                view._grappleDefenseText = grapple = new StatPlate { Icon = RuleIcon.IconType.DefenseGrapple }),
                             view._attackStats = view._attackText = dice = new StatPlate { Icon = RuleIcon.IconType.AttackWhite },
                             view._powerStats = view._powerText = power = new StatPlate { Icon = RuleIcon.IconType.Power },
                             view._counterStat = view._counterText = counter = new StatPlate
