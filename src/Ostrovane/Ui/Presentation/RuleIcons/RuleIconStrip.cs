@@ -49,9 +49,10 @@ internal sealed class RuleIconStrip
         Effects.Clear();
 
         var row = new List<SceneObject>();
-        foreach (var icon in icons)
+        foreach (var (index, icon) in icons.Index())
         {
-            if (icon.GetIconType() == RuleIcon.IconType.OpDivider)
+            // A progress bar keeps its row to itself.
+            if (icon.GetIconType() == RuleIcon.IconType.OpDivider || index > 0 && icons[index - 1].IsProgressBar())
             {
                 EndRow(row);
                 row = [];
