@@ -31,7 +31,7 @@ internal abstract partial class StageCard
         await MoveToward(token, await _board.GetClosestHex(token, goals, instructions), distance);
     }
 
-    /// <summary>A walking token waits for what its step sets off. Nobody waits after a placement, which must not be saved half resolved.</summary>
+    /// <summary>A walk waits for what a step sets off. A placement does not, and must not be saved half resolved.</summary>
     protected Task ReactToMove(bool isMove, Func<Task> reaction)
     {
         if (isMove)

@@ -97,7 +97,8 @@ internal sealed partial class CompromisedCard
             .AllMaxBy(space => DistanceToNearest(space, enemies))
             .AllMinBy(space => DistanceToNearest(space, safeRooms));
 
-        int DistanceToNearest(Hex space, List<Hex> others) => _board.GetHexDistance(space, _board.GetClosestHexes(space, others).FirstOrDefault());
+        int DistanceToNearest(Hex space, List<Hex> others) =>
+            _board.GetHexDistance(space, _board.GetClosestHexes(space, others).FirstOrDefault());
     }
 
     private async Task ActivateArmedIntruders()
@@ -136,7 +137,8 @@ internal sealed partial class CompromisedCard
 
     private static int FearOf(BoardToken staff) => staff.GetObjectiveCard()!.GetPower();
 
-    private List<BoardToken> GetStaffToCalm(FighterModel fighter) => _board.GetObjectiveTokens(fighter.GetToken(), 1, onlyInactive: true, onlyActive: false);
+    private List<BoardToken> GetStaffToCalm(FighterModel fighter) =>
+        _board.GetObjectiveTokens(fighter.GetToken(), 1, onlyInactive: true, onlyActive: false);
 
     private int CountCaptured() => Intruders?.GetAttachments().Count ?? 0;
 }

@@ -49,7 +49,8 @@ internal sealed partial class CompromisedCard : StageCard
 
     public override string GetTerrainName() => "SAFE ROOM";
 
-    public override bool CanInteract(FighterModel? fighter) => Kind == CardRef.StageRules && base.CanInteract(fighter) && GetStaffToCalm(fighter!).Count > 0;
+    public override bool CanInteract(FighterModel? fighter) =>
+        Kind == CardRef.StageRules && base.CanInteract(fighter) && GetStaffToCalm(fighter!).Count > 0;
 
     public override bool CanActivate() => Kind is CardRef.Objective or CardRef.ArmedIntruders && base.CanActivate();
 

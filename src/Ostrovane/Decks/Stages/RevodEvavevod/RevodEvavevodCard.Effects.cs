@@ -16,7 +16,8 @@ internal sealed partial class RevodEvavevodCard
         _board.RemoveToken(token);
     }
 
-    private Task ExhaustCrowbar() => DoFighterDiceAttack(_assignedCharacter!, targetCount: 2, targetRange: 1, Attack.Type.General, diceCount: 1);
+    private Task ExhaustCrowbar() =>
+        DoFighterDiceAttack(_assignedCharacter!, targetCount: 2, targetRange: 1, Attack.Type.General, diceCount: 1);
 
     private async Task RevealEdgeOfDefeat(Action? minimizeCard)
     {

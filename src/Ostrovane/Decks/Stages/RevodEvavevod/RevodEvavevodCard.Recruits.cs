@@ -167,7 +167,8 @@ internal sealed partial class RevodEvavevodCard
 
     private List<BoardToken> GetFreshRecruits() => _board.GetSpecialTokens(typeof(RevodEvavevodCard));
 
-    private int CountRecruitsNear(CharacterModel? fighter, int range) => _board.GetTokensInRange(GetFreshRecruits(), fighter?.GetToken(), 1, range).Count;
+    private int CountRecruitsNear(CharacterModel? fighter, int range) =>
+        _board.GetTokensInRange(GetFreshRecruits(), fighter?.GetToken(), 1, range).Count;
 
     private static RevodEvavevodCard? FindCard(List<CardModel> area, CardRef kind) =>
         area.OfType<RevodEvavevodCard>().FirstOrDefault(card => card.Kind == kind);

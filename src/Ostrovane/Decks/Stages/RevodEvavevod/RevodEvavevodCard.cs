@@ -79,7 +79,8 @@ internal sealed partial class RevodEvavevodCard : StageCard
         && _gameManager.GetActiveFighter() is { } fighter && fighter.GetDefense() > 0 && IsUnder(fighter);
 
     public override bool CanExhaust() =>
-        IsCrowbar && !_isExhausted && !_gameManager.IsPaused() && _assignedCharacter is FighterModel fighter && fighter.GetToken().IsEngaged();
+        IsCrowbar && !_isExhausted && !_gameManager.IsPaused()
+        && _assignedCharacter is FighterModel fighter && fighter.GetToken().IsEngaged();
 
     public override bool CanFeint() => Kind == CardRef.DemoralizingFinisher && _counter > 0 && IsInHoldersTurn();
 

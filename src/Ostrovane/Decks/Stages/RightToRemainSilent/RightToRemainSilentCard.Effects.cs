@@ -15,7 +15,10 @@ internal sealed partial class RightToRemainSilentCard
     private async Task RevealArmedGuards()
     {
         foreach (var fighter in _board.GetFighterTokens())
-            await Hit(fighter, new Attack(Attack.Type.General, 1, SoundManager.Effect.Pistol, VFXManager.Effect.HitBullet), skipVFXDelay: true);
+        {
+            var shot = new Attack(Attack.Type.General, 1, SoundManager.Effect.Pistol, VFXManager.Effect.HitBullet);
+            await Hit(fighter, shot, skipVFXDelay: true);
+        }
     }
 
     private async Task RevealTripwire()
@@ -53,7 +56,8 @@ internal sealed partial class RightToRemainSilentCard
             return;
         }
 
-        var enemies = await PickTargets(_board.GetEnemyTokens(), count, $"Select the {count} {(count > 1 ? "enemies" : "enemy")} to activate.");
+        var instructions = $"Select the {count} {(count > 1 ? "enemies" : "enemy")} to activate.";
+        var enemies = await PickTargets(_board.GetEnemyTokens(), count, instructions);
         foreach (var enemy in enemies.Where(CanStillAct))
             await Activate(enemy);
     }
@@ -62,7 +66,8 @@ internal sealed partial class RightToRemainSilentCard
 
     private Task RevealSneaking() => OfferForDefense(1);
 
-    private Task ExhaustSneaking() => DoFighterDiceAttack(_assignedCharacter!, targetCount: 1, targetRange: 1, Attack.Type.General, diceCount: 1);
+    private Task ExhaustSneaking() =>
+        DoFighterDiceAttack(_assignedCharacter!, targetCount: 1, targetRange: 1, Attack.Type.General, diceCount: 1);
 
     private async Task FeintSneaking()
     {

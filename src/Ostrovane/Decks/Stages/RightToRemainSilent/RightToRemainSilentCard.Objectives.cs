@@ -35,8 +35,9 @@ internal sealed partial class RightToRemainSilentCard
     }
 
     /// <summary>In the stage's play area the prisoner of a discarded carrier would activate as a second reference card.</summary>
-    public override Task Discard() =>
-        Kind == CardRef.EscapedPrisoners && _assignedCharacter is not (null or StageModel) ? DropObjective(this, addToStagePlayArea: false) : base.Discard();
+    public override Task Discard() => Kind == CardRef.EscapedPrisoners && _assignedCharacter is not (null or StageModel)
+        ? DropObjective(this, addToStagePlayArea: false)
+        : base.Discard();
 
     private async Task AddPowerToRecoveredIntel()
     {

@@ -53,9 +53,11 @@ internal sealed partial class RightToRemainSilentCard : StageCard
 
     public override bool CanInteract(FighterModel? fighter) => Kind == CardRef.StageRules && base.CanInteract(fighter);
 
-    public override bool CanActivate() => Kind is CardRef.StageRules or CardRef.EscapedPrisoners or CardRef.RecoveredIntel && base.CanActivate();
+    public override bool CanActivate() =>
+        Kind is CardRef.StageRules or CardRef.EscapedPrisoners or CardRef.RecoveredIntel && base.CanActivate();
 
-    public override bool CanExhaust() => Kind == CardRef.Sneaking && !_gameManager.IsPaused() && _assignedCharacter is FighterModel && !_isExhausted;
+    public override bool CanExhaust() =>
+        Kind == CardRef.Sneaking && !_gameManager.IsPaused() && _assignedCharacter is FighterModel && !_isExhausted;
 
     public override bool CanFeint() => Kind == CardRef.Sneaking && IsInHoldersTurn();
 

@@ -104,8 +104,11 @@ internal sealed partial class SuddenDeathCard
 
     private Task RevealSoundAdvice() => OfferForDefense(2);
 
-    private async Task ExhaustSoundAdvice() =>
-        await MoveUpTo(await PickTarget(_board.GetObjectiveTokens(), "Select the objective to move."), 1, "Select the path to move the objective.");
+    private async Task ExhaustSoundAdvice()
+    {
+        var challenger = await PickTarget(_board.GetObjectiveTokens(), "Select the objective to move.");
+        await MoveUpTo(challenger, 1, "Select the path to move the objective.");
+    }
 
     private async Task DoSoundAdviceAction()
     {

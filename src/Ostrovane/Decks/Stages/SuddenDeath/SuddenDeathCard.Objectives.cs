@@ -104,7 +104,8 @@ internal sealed partial class SuddenDeathCard
         ShowEffect(effect, challenger.GetToken());
     }
 
-    private List<BoardToken> NearestToBoss(List<BoardToken> challengers) => _board.GetClosestTokens(_gameManager.GetEnemy().GetToken(), challengers);
+    private List<BoardToken> NearestToBoss(List<BoardToken> challengers) =>
+        _board.GetClosestTokens(_gameManager.GetEnemy().GetToken(), challengers);
 
     private int CountExecuted() => GetStage().GetMainCard().GetAttachments().Count;
 }

@@ -48,16 +48,19 @@ internal sealed partial class SuddenDeathCard : StageCard
     /// <summary>A challenger is on the fighters' side for as long as he is active.</summary>
     public override SpecialType GetSpecialType() => _isActive ? SpecialType.Fighter : SpecialType.Figure;
 
-    public override bool CanInteract(FighterModel? fighter) => Kind == CardRef.Objective && base.CanInteract(fighter) && _assignedCharacter switch
+    public override bool CanInteract(FighterModel? fighter) => base.CanInteract(fighter) && Kind == CardRef.Objective && IsInReach(fighter!);
+
+    private bool IsInReach(FighterModel fighter) => _assignedCharacter switch
     {
-        StageModel => !_isActive && _board.GetTokenDistance(fighter!.GetToken(), GetToken()) == 1,
-        EnemyModel boss => _board.GetTokenDistance(fighter!.GetToken(), boss.GetToken()) == 1,
+        StageModel => !_isActive && _board.GetTokenDistance(fighter.GetToken(), GetToken()) == 1,
+        EnemyModel boss => _board.GetTokenDistance(fighter.GetToken(), boss.GetToken()) == 1,
         _ => false,
     };
 
     public override bool CanActivate() => Kind is CardRef.Objective or CardRef.CullTheWeak && base.CanActivate();
 
-    public override bool CanExhaust() => Kind == CardRef.SoundAdvice && !_gameManager.IsPaused() && _assignedCharacter != null && !_isExhausted;
+    public override bool CanExhaust() =>
+        Kind == CardRef.SoundAdvice && !_gameManager.IsPaused() && _assignedCharacter != null && !_isExhausted;
 
     public override bool CanAction() =>
         Kind == CardRef.SoundAdvice && !_gameManager.IsPaused()

@@ -28,7 +28,8 @@ internal sealed partial class SupplyAndDemandCard
             return true;
 
         var start = token.GetHex();
-        return _board.GetClosestHexes(start, EntrySpaces).Exists(entry => _board.GetHexDistance(path[^1], entry) <= _board.GetHexDistance(start, entry));
+        return _board.GetClosestHexes(start, EntrySpaces)
+            .Exists(entry => _board.GetHexDistance(path[^1], entry) <= _board.GetHexDistance(start, entry));
     }
 
     /// <summary>The space on which an enemy picks contraband up never counts for its delivery.</summary>

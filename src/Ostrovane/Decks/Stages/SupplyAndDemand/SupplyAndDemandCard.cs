@@ -48,7 +48,8 @@ internal sealed partial class SupplyAndDemandCard : StageCard
     public override bool CanInteract(FighterModel? fighter) =>
         Kind == CardRef.Objective && base.CanInteract(fighter) && _assignedCharacter == GetStage() && IsUnder(fighter!);
 
-    public override bool CanActivate() => Kind is CardRef.StageRules or CardRef.DistributionNetwork or CardRef.PinnedDown && base.CanActivate();
+    public override bool CanActivate() =>
+        Kind is CardRef.StageRules or CardRef.DistributionNetwork or CardRef.PinnedDown && base.CanActivate();
 
     public override void CardDrawn()
     {
