@@ -107,6 +107,13 @@ internal abstract partial class FighterCard
     protected List<CardModel> GetCardsInPlay<TDeck>(Predicate<TDeck> condition) where TDeck : FighterCard =>
         GetFighter().GetCardsInPlayArea().FindAll(card => card is TDeck ownCard && condition(ownCard));
 
+    /// <summary>The players' fighters on the board, in its order.</summary>
+    protected List<FighterModel> PlayerFighters => [.. FiguresOf(_board.GetFighterTokens(isPlayerFightersOnly: true)).OfType<FighterModel>()];
+
+    /// <summary>An upgraded card takes all of the candidates, a plain one the only one or the player's choice.</summary>
+    protected async Task<List<BoardToken>> EachOrOne(List<BoardToken> candidates, string instructions, bool required = true) =>
+        _isUpgraded ? candidates : await PickTarget(candidates, instructions, required) is { } one ? [one] : [];
+
     /// <summary>Does something for each player's fighter within a range, the owner included.</summary>
     protected async Task ForEachFighter(int range, Func<FighterModel, Task> effect)
     {
