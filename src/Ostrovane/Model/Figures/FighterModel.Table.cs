@@ -63,7 +63,9 @@ internal sealed partial class FighterModel
         new(FighterId.Brandon, "BRANDON", 20, 5, 3, SoundManager.VoiceProfile.Male1, null,
             "Every card in Brandon's deck hides a second move, its <b>Combo</b> effect. Combos wait until another of his cards sets them off, "
                 + "from his hand or even from his discard pile. Plan a few cards ahead and a single hit turns into a whole routine."),
-        new(FighterId.YingHua, "YING HUA", 20, 4, 3, SoundManager.VoiceProfile.Female1, null,
+        new(FighterId.YingHua, "YING HUA", 20, 4, 3, SoundManager.VoiceProfile.Female1, new(
+            (game, id, deck, revealed) => new YingHuaCard(game, id, deck, revealed),
+            (game, saved) => new YingHuaCard(game, saved)),
             "Ying Hua studies her enemies before she takes them down. She discards cards from the enemy deck, "
                 + "and the more of a kind lie in its discard pile, the harder she hits. Her attacks can also exhaust the cards she has in play for extra force. "
                 + "Keep an eye on what the enemy has already lost."),
