@@ -75,7 +75,9 @@ internal sealed partial class FighterModel
             "Dmitri brings guns to a fist fight. He loads his tactics with <b>ammo</b> tokens and fires them off as shots, actions and quick reactions. "
                 + "With a full magazine he controls the whole board, with an empty one he is just a tough man in a bad mood. "
                 + "His HEEL CRUSH pins an enemy to the spot."),
-        new(FighterId.AhLong, "AH LONG", 18, 5, 3, SoundManager.VoiceProfile.Male1, null,
+        new(FighterId.AhLong, "AH LONG", 18, 5, 3, SoundManager.VoiceProfile.Male1, new(
+            (game, id, deck, revealed) => new AhLongCard(game, id, deck, revealed),
+            (game, saved) => new AhLongCard(game, saved)),
             "Ah Long leaves a mark on everyone he meets. He attaches his own cards to his enemies, where each one becomes a <b>Bane</b> "
                 + "that he can set off against its carrier. Cards on an enemy are cards out of his hand, "
                 + "so choose well what to keep and what to give away."),
