@@ -105,7 +105,9 @@ internal sealed partial class FighterModel
             "Is that Shadow, or one of his <b>Illusions</b>? Up to three of them stand on the board, draw attacks, strike at his side "
                 + "and trade places with him. Some effects let one vanish for a greater reward, but each one that is defeated wounds him. "
                 + "A demanding fighter who rewards a good eye for positions."),
-        new(FighterId.Axel, "AXEL", 18, 4, 1, SoundManager.VoiceProfile.Male3, null,
+        new(FighterId.Axel, "AXEL", 18, 4, 1, SoundManager.VoiceProfile.Male3, new(
+            (game, id, deck, revealed) => new AxelCard(game, id, deck, revealed),
+            (game, saved) => new AxelCard(game, saved)),
             "Axel's best weapon is a good guard. He gains defense tokens quickly, takes them from his enemies, and earns extra dice when he holds more than they do. "
                 + "He can also give his tokens up to weaken an enemy or to deal damage. Simple to play and hard to bring down."),
         new(FighterId.Rhys, "RHYS", 18, 5, 3, SoundManager.VoiceProfile.Male1, new(
