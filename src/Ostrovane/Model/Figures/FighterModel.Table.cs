@@ -60,7 +60,9 @@ internal sealed partial class FighterModel
             "Gabriel wins fights at arm's length. All his attacks are <b>Strike</b> cards, and most of his other cards let him play another one at once "
                 + "or take one back from his discard pile. He also pries defense tokens from the enemies beside him. "
                 + "He has little health to spare, so make every exchange count."),
-        new(FighterId.Brandon, "BRANDON", 20, 5, 3, SoundManager.VoiceProfile.Male1, null,
+        new(FighterId.Brandon, "BRANDON", 20, 5, 3, SoundManager.VoiceProfile.Male1, new(
+            (game, id, deck, revealed) => new BrandonCard(game, id, deck, revealed),
+            (game, saved) => new BrandonCard(game, saved)),
             "Every card in Brandon's deck hides a second move, its <b>Combo</b> effect. Combos wait until another of his cards sets them off, "
                 + "from his hand or even from his discard pile. Plan a few cards ahead and a single hit turns into a whole routine."),
         new(FighterId.YingHua, "YING HUA", 20, 4, 3, SoundManager.VoiceProfile.Female1, new(
