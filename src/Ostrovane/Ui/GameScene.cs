@@ -46,6 +46,7 @@ internal static class GameScene
         scene.Add(Layer("ForegroundCanvas", Foreground));
         scene.Add(Layer("UICanvas", Menus));
         scene.Add(Layer("Corners", Corners, menu, pause));
+        StartStates.Register(gameManager);
         return gameManager;
     }
 

@@ -18,6 +18,24 @@ partial class GameManager
         GetSoundManager().PlaySound(SoundManager.Announcement.Fight);
     }
 
+    /// <summary>Starts from the position under this resource path. If that cannot be loaded, the player is not left at an empty table.</summary>
+    /// <returns>Whether that game runs.</returns>
+    public bool StartPreparedGame(string path)
+    {
+        try
+        {
+            StartGame(SaveFile.FromJson<GameSaveData>(Resources.Text(path) ?? throw new FileNotFoundException($"There is no {path}.")));
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Host.Current.DebugLog(exception.ToString());
+            if (_isCleared)
+                _titleScreen.ShowTitleScreen();
+            return false;
+        }
+    }
+
     private bool TryRestore(Action restore)
     {
         try
