@@ -9,11 +9,11 @@ internal sealed record BuiltDeck(string Name, Func<GameManager, CharacterModel?>
     public const string Loot = "loot";
     public const string Allies = "allies";
 
-    public static IEnumerable<FighterModel.FighterId> Fighters => Enum.GetValues<FighterModel.FighterId>().Where(FighterModel.IsBuilt);
+    public static IEnumerable<FighterModel.FighterId> Fighters => Enum.GetValues<FighterModel.FighterId>();
 
-    public static IEnumerable<EnemyModel.BossId> Bosses => Enum.GetValues<EnemyModel.BossId>().Where(id => EnemyModel.BossCards[(int)id] != null);
+    public static IEnumerable<EnemyModel.BossId> Bosses => Enum.GetValues<EnemyModel.BossId>();
 
-    public static IEnumerable<StageModel.StageId> Stages => Enum.GetValues<StageModel.StageId>().Where(StageModel.IsBuilt);
+    public static IEnumerable<StageModel.StageId> Stages => Enum.GetValues<StageModel.StageId>();
 
     public static List<BuiltDeck> All =>
     [

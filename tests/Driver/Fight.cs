@@ -149,10 +149,17 @@ internal sealed partial class Fight : Situation, IDisposable
     private void SetUp(Answer[] answers)
     {
         _dice.IsFair = true;
-        Drive(Time.Until(() => Game.GetTurn() != GameManager.Turn.Setup), answers, prompt => prompt.GiveDefault());
+        Drive(FirstRound(), answers, prompt => prompt.GiveDefault());
         _dice.IsFair = false;
 
         PutBack(Fighters.SelectMany(fighter => fighter.GetCardsInHand())).SortDecks().Turn(Fighter);
+
+        // A story may leave its card open to be read.
+        async Task FirstRound()
+        {
+            await Time.Until(() => Game.GetTurn() != GameManager.Turn.Setup);
+            Game.ClearPopups();
+        }
     }
 
     /// <summary>One tap picks a card, and a drawn one needs none.</summary>

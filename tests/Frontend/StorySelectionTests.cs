@@ -1,27 +1,8 @@
 namespace Ostrovane.Tests;
 
-/// <summary>Runs alone: it fills tables that all tests share.</summary>
-[CollectionDefinition(nameof(FilledTables), DisableParallelization = true)]
-public sealed class FilledTables;
-
-/// <summary>Stories and challenges are offered as soon as their tables hold one.</summary>
-[Collection(nameof(FilledTables))]
-public sealed class StorySelectionTests : IDisposable
+public sealed class StorySelectionTests
 {
     private const string Question = "Continue the PUSHING THE LIMITS story, or abandon it and start a new game?";
-
-    public StorySelectionTests()
-    {
-        HeroStoryModel.HeroStoryCards[0] = new((game, id, story) => new Part(game, id, story), (_, _) => throw new NotSupportedException());
-        HeroStoryModel.HeroStoryCards[1] = HeroStoryModel.HeroStoryCards[0];
-        TeamStoryModel.TeamStoryCards[0] = HeroStoryModel.HeroStoryCards[0];
-    }
-
-    public void Dispose()
-    {
-        HeroStoryModel.HeroStoryCards[0] = HeroStoryModel.HeroStoryCards[1] = null;
-        TeamStoryModel.TeamStoryCards[0] = null;
-    }
 
     [Fact]
     public void A_story_in_progress_is_continued_or_abandoned_before_another_begins()
@@ -64,15 +45,5 @@ public sealed class StorySelectionTests : IDisposable
 
         test.Tap("KYORYU").Tap("CONTINUE");
         Assert.Equal([0], Assert.IsType<TeamStoryModel>(test.Game.GetStory()).GetHeroStoryIds());
-    }
-
-    private sealed class Part(GameManager game, int id, StoryModel story) : StoryCard(game, id, story)
-    {
-        public override string GetRefName() => "Part";
-        public override string GetDisplayName() => "PART";
-        public override int GetEnemy() => (int)EnemyModel.EnemyId.TheCartel;
-        public override string GetPrologueText() => "";
-        public override string GetEpilogueText(bool success) => "";
-        public override int GetNextPart(bool success) => -1;
     }
 }

@@ -1,38 +1,86 @@
+using static Ostrovane.Stories.HeroStoryModel.StoryId;
+using Who = Ostrovane.Decks.AllyRivalCard.CardRef;
+
 namespace Ostrovane.Tests;
 
-public sealed class StoryTests : IDisposable
+/// <summary>What all stories share: their way from part to part, and what is carried along it.</summary>
+public sealed class StoryTests
 {
-    private readonly TestGame _test = TestGame.Start();
+    private static readonly string[] Linear = [nameof(AnEmptyShell), nameof(EnMemoria), nameof(Wanted)];
 
-    public void Dispose() => _test.Dispose();
+    public static TheoryData<string> Stories => [.. Enum.GetNames<HeroStoryModel.StoryId>().SkipLast(1), .. Enum.GetNames<TeamStoryModel.StoryId>()];
+
+    [Theory]
+    [MemberData(nameof(Stories))]
+    public void Every_part_is_set_up_survives_a_restart_and_is_left_by_success_and_by_failure(string name)
+    {
+        var isTeam = Enum.IsDefined(typeof(TeamStoryModel.StoryId), name);
+        string[] parts = isTeam ? ["1", "2A", "2B", "3A", "3B", "4A", "4B", "5A", "5B"] : Linear.Contains(name) ? ["1", "2A", "3A"] : ["1", "2A", "2B", "3A", "3B"];
+        foreach (var part in parts)
+        {
+            foreach (var success in new[] { true, false })
+            {
+                using var fight = Start(name, (int)Enum.Parse<TeamStoryCard.CardRef>($"Part{part}"));
+                fight.SaveAndContinue();
+                var story = fight.Game.GetStory()!;
+                Assert.InRange(story.GetPrologueText().Length, 200, 450);
+                Assert.InRange(story.GetEpilogueText(success).Length, 200, 450);
+
+                End(fight, success);
+                Assert.True(fight.Screen.IsOnScreen(story.GetEpilogueText(success).Replace('\n', ' ')));
+                ChooseUpgrades(fight, int.MaxValue);
+                var next = $"{part[0] - '0' + 1}{(success || Linear.Contains(name) ? 'A' : 'B')}";
+                fight.Screen.Tap(parts.Contains(next) ? "EXIT" : "COMPLETE STORY").Advance(1);
+
+                Assert.Equal([success], story.GetSuccesses());
+                Assert.Equal(parts.Contains(next) ? $"Part{next}" : null, story.IsComplete() ? null : $"{(TeamStoryCard.CardRef)story.GetCurrentPartId()}");
+                Assert.Empty(fight.Screen.Failures);
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 2, true)]
+    [InlineData(true, 1, false)]
+    [InlineData(true, 0, false)]
+    [InlineData(false, 1, false)]
+    public void Leaving_an_epilogue_by_the_menu_keeps_result_and_pool_together_or_neither(bool success, int picks, bool isKept)
+    {
+        using var fight = Fight.HeroStory(PushingTheLimits, 0);
+        var story = (HeroStoryModel)fight.Game.GetStory()!;
+        End(fight, success);
+        if (picks > 0)
+            ChooseUpgrades(fight, picks);
+
+        fight.Game.ExitGame();
+        fight.Screen.Advance(1);
+
+        Assert.Equal(isKept ? [true] : [], story.GetSuccesses());
+        Assert.Equal(isKept ? 2 : 0, story.GetUpgradeIds().Count);
+        Assert.Equal((isKept, false), (story.IsPerkInStoryPool(), story.IsPenaltyInStoryPool()));
+        Assert.Equal(isKept ? (int)Who.Hanzo : AllyRivalModel.NONE, story.GetAllyInStoryPool());
+        Assert.Equal(success, SaveFile.Exists("Achievements.json"));
+    }
 
     [Fact]
-    public async Task A_story_goes_from_part_to_part_until_none_follows()
+    public void A_deck_without_perk_and_penalty_gets_neither()
     {
-        var story = new TestStory(_test.Game);
-        var first = story.GetCurrentPart();
+        using var fight = Fight.HeroStory(AnEmptyShell, 1, story =>
+        {
+            story.SetPerkInStoryPool(true);
+            story.SetPenaltyInStoryPool(true);
+        });
 
-        await story.DoSetup();
-        Assert.False(story.IsLastPart());
-        await story.GoToNextPart(true);
-
-        Assert.Equal(1, story.GetCurrentPartId());
-        Assert.NotSame(first, story.GetCurrentPart());
-        Assert.True(story.IsLastPart());
-        await story.GoToNextPart(false);
-
-        Assert.True(story.IsComplete());
-        Assert.False(story.IsWon());
-        Assert.Null(story.GetCurrentPart());
-        Assert.Equal([true, false], story.GetSuccesses());
-        Assert.Equal([(int)EnemyModel.EnemyId.TheCartel], story.GetEnemyHistory());
-        Assert.Equal(EnemyModel.RANDOM, story.GetEnemy());
+        var part = (HeroStoryCard)fight.Game.GetStory()!.GetCurrentPart()!;
+        Assert.False(part.CheckPerkInPlay() || part.CheckPenaltyInPlay());
+        Assert.Empty(part.GetStory().PreviewPool(fight.Fighter));
     }
 
     [Fact]
     public void Nobody_is_ally_and_rival_at_once()
     {
-        var story = new TestStory(_test.Game);
+        using var test = new TestGame();
+        var story = new HeroStoryModel(test.Game, 0);
 
         story.SetAllyInStoryPool(4);
         story.SetRivalInStoryPool(5);
@@ -43,25 +91,25 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(5, story.GetAllyInStoryPool());
     }
 
-    private sealed class TestStory(GameManager game) : StoryModel(game, 0)
+    private static Fight Start(string name, int part) => Enum.TryParse<HeroStoryModel.StoryId>(name, out var hero)
+        ? Fight.HeroStory(hero, part)
+        : Fight.TeamStory(Enum.Parse<TeamStoryModel.StoryId>(name), part,
+            lineup: new Lineup { Fighters = [FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Mack] });
+
+    private static void End(Fight fight, bool success)
     {
-        public override string GetRefName() => "Test";
-        public override string GetDisplayName() => "TEST";
-        public override string GetSpriteResourcePath() => "";
-        public override StoryCard CreateCard(int id) => new TestPart(_gameManager, id, this);
-        public override StoryCard? CreateCard(GameSaveData.CardSaveData saveData) => null;
-        public override List<FighterModel> InitFighters() => [];
-        public override List<int> GetAllies() => [];
-        public override List<int> GetRivals() => [];
+        fight.Game.ShowGameOver(success, simulated: true, "It is over.");
+        fight.Screen.Advance(2);
     }
 
-    /// <summary>Two parts.</summary>
-    private sealed class TestPart(GameManager game, int id, StoryModel story) : StoryCard(game, id, story)
+    private static void ChooseUpgrades(Fight fight, int picks)
     {
-        public override string GetRefName() => "Part";
-        public override string GetDisplayName() => "PART";
-        public override string GetPrologueText() => "";
-        public override string GetEpilogueText(bool success) => "";
-        public override int GetNextPart(bool success) => GetId() == 0 ? 1 : -1;
+        var screen = fight.Screen;
+        if (!screen.IsOnScreen("CHOOSE UPGRADES"))
+            return;
+
+        screen.Tap("CHOOSE UPGRADES").Advance(1);
+        for (; picks > 0 && screen.IsOnScreen("ADD UPGRADE"); picks--)
+            screen.Tap("ADD UPGRADE").Advance(1);
     }
 }

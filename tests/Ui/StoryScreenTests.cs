@@ -1,21 +1,16 @@
 namespace Ostrovane.Tests;
 
 /// <summary>What frames the games of a story.</summary>
-[Collection(nameof(FilledTables))]
-public sealed class StoryScreenTests : IDisposable
+public sealed class StoryScreenTests
 {
-    public StoryScreenTests() =>
-        HeroStoryModel.HeroStoryCards[0] = TeamStoryModel.TeamStoryCards[0] = new((game, id, story) => new Part(game, id, story), (_, _) => throw new NotSupportedException());
-
-    public void Dispose() => HeroStoryModel.HeroStoryCards[0] = TeamStoryModel.TeamStoryCards[0] = null;
-
     [Fact]
     public void The_set_up_goes_on_once_the_board_has_reached_its_place()
     {
         using var test = TestGame.Start();
-        test.Game.StartGame(StoriesManager.GetInstance().StartNewHeroStory(0));
+        var story = StoriesManager.GetInstance().StartNewHeroStory(0);
+        test.Game.StartGame(story);
         test.Advance(1);
-        Assert.True(test.IsOnScreen("Prologue 0"));
+        Assert.True(test.IsOnScreen(story.GetPrologueText().Replace('\n', ' ')));
 
         var intro = test.Host.Scene.Root.InChildren<StoryProloguePopup>()!;
         test.TapAt(intro._continueButton.WorldPosition, times: 2);
@@ -36,12 +31,13 @@ public sealed class StoryScreenTests : IDisposable
         using var test = TestGame.Start();
         var story = StoriesManager.GetInstance().StartNewHeroStory(0);
         var epilogue = End(test, victory);
-        Assert.True(test.IsOnScreen($"Epilogue 0 {victory}"));
+        Assert.True(test.IsOnScreen(story.GetEpilogueText(victory).Replace('\n', ' ')));
         Assert.False(test.IsOnScreen("EXIT") || test.IsOnScreen("NEXT PART"));
 
         test.Tap("CHOOSE UPGRADES");
         Assert.False(test.IsOnScreen("EXIT"));
-        test.Tap("THIS");
+        for (var picks = victory ? 2 : 1; picks > 0; picks--)
+            test.Tap("ADD UPGRADE").Advance(1);
         Assert.True(test.IsOnScreen("EXIT"));
         Assert.False(test.IsOnScreen("CHOOSE UPGRADES"));
 
@@ -49,7 +45,8 @@ public sealed class StoryScreenTests : IDisposable
         if (victory)
             test.Tap("DONE").Advance(1);
         Assert.Equal([victory], story.GetSuccesses());
-        Assert.True(test.IsOnScreen("Prologue 1"));
+        Assert.Equal(victory ? 1 : 2, story.GetCurrentPartId());
+        Assert.True(test.IsOnScreen(story.GetPrologueText().Replace('\n', ' ')));
         Assert.Equal(victory, SaveFile.Exists("Achievements.json"));
         Assert.Empty(test.Failures);
     }
@@ -65,7 +62,7 @@ public sealed class StoryScreenTests : IDisposable
         var stories = StoriesManager.GetInstance();
         stories.StartNewHeroStory(0).SetComplete(true);
         var story = stories.StartNewTeamStory(0, [0]);
-        story.SetCurrentPart(1);
+        story.SetCurrentPart((int)TeamStoryCard.CardRef.Part5A);
         var epilogue = End(test, victory: true);
         Assert.False(test.IsOnScreen("CHOOSE UPGRADES") || test.IsOnScreen("NEXT PART"));
 
@@ -94,17 +91,5 @@ public sealed class StoryScreenTests : IDisposable
         test.Advance(1);
         Assert.True(test.IsOnScreen("JUAN has been defeated."));
         return test.Host.Scene.Root.InChildren<StoryEpiloguePopup>()!;
-    }
-
-    /// <summary>Two parts; after each the player is asked what to take along.</summary>
-    private sealed class Part(GameManager game, int id, StoryModel story) : StoryCard(game, id, story)
-    {
-        public override string GetRefName() => "Part";
-        public override string GetDisplayName() => "PART";
-        public override int GetEnemy() => (int)EnemyModel.EnemyId.TheCartel;
-        public override string GetPrologueText() => $"Prologue {GetId()}";
-        public override string GetEpilogueText(bool success) => $"Epilogue {GetId()} {success}";
-        public override int GetNextPart(bool success) => GetId() == 0 ? 1 : -1;
-        public override Task UpgradeStoryPool(bool success) => _gameManager.AskQuestion("Which?", ["This", "That"]);
     }
 }

@@ -3,9 +3,9 @@ namespace Ostrovane.Stories;
 /// <summary>A campaign of games: which part comes next, how the parts went, and what is carried on from one to the next.</summary>
 internal abstract class StoryModel
 {
-    internal readonly int _id;
-    internal int _ally = AllyRivalModel.NONE;
-    internal int _rival = AllyRivalModel.NONE;
+    protected readonly int _id;
+    protected int _ally = AllyRivalModel.NONE;
+    protected int _rival = AllyRivalModel.NONE;
 
     protected readonly GameManager _gameManager;
 
@@ -40,10 +40,9 @@ internal abstract class StoryModel
 
     public abstract string GetSpriteResourcePath();
 
-    /// <summary>The card of a part, or null while the story is not built.</summary>
-    public abstract StoryCard? CreateCard(int id);
+    public abstract StoryCard CreateCard(int id);
 
-    public abstract StoryCard? CreateCard(GameSaveData.CardSaveData saveData);
+    public abstract StoryCard CreateCard(GameSaveData.CardSaveData saveData);
 
     /// <summary>The fighters of the story's next game.</summary>
     public abstract List<FighterModel> InitFighters();
@@ -90,7 +89,7 @@ internal abstract class StoryModel
     public Sprite? GetStorySprite() => Resources.Load<Sprite>(GetSpriteResourcePath());
 
     /// <summary>The next game starts from a fresh card of the same part.</summary>
-    public void Clear() => _currentPart = null;
+    public virtual void Clear() => _currentPart = null;
 
     public StoryCard? GetCurrentPart() => _isComplete ? null : _currentPart ??= CreateCard(_currentPartId);
 
@@ -164,11 +163,11 @@ internal abstract class StoryModel
     }
 
     /// <summary>How a story makes the cards of its parts.</summary>
-    internal sealed record PartClass(
-        Func<GameManager, int, StoryModel, StoryCard> Create,
+    internal sealed record PartClass<TStory>(
+        Func<GameManager, int, TStory, StoryCard> Create,
         Func<GameManager, GameSaveData.CardSaveData, StoryCard> Restore)
     {
-        public StoryCard CreateNew(GameManager gameManager, int id, StoryModel story)
+        public StoryCard CreateNew(GameManager gameManager, int id, TStory story)
         {
             var card = Create(gameManager, id, story);
             card.InitCard();

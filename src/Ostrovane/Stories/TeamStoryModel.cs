@@ -8,8 +8,12 @@ internal sealed class TeamStoryModel : StoryModel
     public static readonly string[] DisplayNames = ["RISE OF THE KINGDOM", "ISLAND GETAWAY", "FOR RANSOM"];
     public static readonly string[] SpriteNames = ["TheKingdom", "IslandGetaway", "ForRansom"];
 
-    /// <summary>Null where a story is not built yet.</summary>
-    public static readonly PartClass?[] TeamStoryCards = new PartClass?[DisplayNames.Length];
+    public static readonly PartClass<TeamStoryModel>[] TeamStoryCards =
+    [
+        new((game, id, story) => new RiseOfTheKingdomStoryCard(game, id, story), (game, saved) => new RiseOfTheKingdomStoryCard(game, saved)),
+        new((game, id, story) => new IslandGetawayStoryCard(game, id, story), (game, saved) => new IslandGetawayStoryCard(game, saved)),
+        new((game, id, story) => new ForRansomStoryCard(game, id, story), (game, saved) => new ForRansomStoryCard(game, saved)),
+    ];
 
     private readonly List<int> _heroStoryIds;
 
@@ -21,17 +25,15 @@ internal sealed class TeamStoryModel : StoryModel
 
     private IEnumerable<HeroStoryModel> HeroStories => _heroStoryIds.Select(id => StoriesManager.GetInstance().GetHeroStory(id)!);
 
-    public static bool IsBuilt(StoryId id) => TeamStoryCards[(int)id] != null;
-
     public override string GetRefName() => ((StoryId)_id).ToString();
 
     public override string GetDisplayName() => DisplayNames[_id];
 
     public override string GetSpriteResourcePath() => $"Sprites/Symbols/{SpriteNames[_id]}";
 
-    public override StoryCard? CreateCard(int id) => TeamStoryCards[_id]?.CreateNew(_gameManager, id, this);
+    public override StoryCard CreateCard(int id) => TeamStoryCards[_id].CreateNew(_gameManager, id, this);
 
-    public override StoryCard? CreateCard(GameSaveData.CardSaveData saveData) => TeamStoryCards[_id]?.Restore(_gameManager, saveData);
+    public override StoryCard CreateCard(GameSaveData.CardSaveData saveData) => TeamStoryCards[_id].Restore(_gameManager, saveData);
 
     public override List<FighterModel> InitFighters() => [.. HeroStories.SelectMany(story => story.InitFighters())];
 

@@ -46,6 +46,16 @@ internal partial class AllyRivalCard
         }
     }
 
+    /// <summary>A story's rival enters on one of these spaces; without any, where all rivals do.</summary>
+    protected async Task EnterAmong(List<Hex> spaces)
+    {
+        if (spaces.Count == 0)
+            await _board.SpawnAllyRival(_allyRivalCharacter);
+        else if (await _board.PlayerToChooseHex(spaces, $"Select the space to place {GetDisplayName()}.", required: true) is { } space)
+            _board.SpawnAllyRival(_allyRivalCharacter, space, effects: true);
+        _gameManager.RegisterRival(this);
+    }
+
     public override async Task ResolveExhaust(Action? minimizeCard)
     {
         await (Kind switch

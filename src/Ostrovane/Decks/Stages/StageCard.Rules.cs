@@ -52,9 +52,6 @@ internal abstract partial class StageCard
         await Discard();
     }
 
-    /// <summary>The game waits until the player has read the news.</summary>
-    protected Task Tell(string news) => _gameManager.AskQuestion(news, ["OK"]);
-
     /// <summary>An objective that a figure carries is dropped, not discarded.</summary>
     public override Task Discard() =>
         _type == CardType.Objective && _assignedCharacter != null && _assignedCharacter != GetStage() ? DropObjective(this, true) : base.Discard();

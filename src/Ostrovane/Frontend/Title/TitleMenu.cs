@@ -14,7 +14,7 @@ internal sealed class TitleMenu : SceneObject
         Size = Scene.DesignSize;
         (TapeButton Button, bool IsOffered)[] entries =
         [
-            (StoryModeButton, Enum.GetValues<HeroStoryModel.StoryId>().Any(HeroStoryModel.IsBuilt)),
+            (StoryModeButton, true),
             (ArcadeModeButton, true),
             (QuickStartButton, true),
             (ChallengeButton, Enum.GetValues<ChallengesManager.ChallengeId>().Any(ChallengesManager.IsBuilt)),

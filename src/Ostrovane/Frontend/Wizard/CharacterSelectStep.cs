@@ -183,10 +183,12 @@ internal sealed class CharacterSelectStep : SelectStep
         if (_usage is Usage.HeroStory or Usage.TeamHeroes)
         {
             tile.Marks.Results = Stories.GetHeroStory(id)?.GetSuccesses() ?? [];
+            tile.Marks.IsComplete = Stories.IsHeroStoryComplete(id);
         }
         else if (_usage == Usage.TeamStory && Stories.GetTeamStory(id) is { } story)
         {
             tile.Marks.Results = story.GetSuccesses();
+            tile.Marks.IsComplete = story.IsWon();
             tile.Marks.Heroes = [.. story.GetHeroStoryIds().Select(hero => FighterModel.DisplayNames[hero])];
         }
     }

@@ -17,27 +17,25 @@ internal static class SelectStepTemplates
     {
         var frame = new StepFrame("CHOOSE YOUR FIGHTERS", $"UP TO {LargestTeam}");
         var alliesRivals = frame.AddButton(new TapeButton("ALLIES & RIVALS", "AccountGroup") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 262);
-        var tiles = CreateTiles<FighterModel.FighterId>(Tiles.Narrow, FighterModel.IsBuilt, id => $"Fighters/{id}", FighterModel.DisplayNames);
+        var tiles = CreateTiles<FighterModel.FighterId>(Tiles.Narrow, _ => true, id => $"Fighters/{id}", FighterModel.DisplayNames);
         var step = Create(frame, LargestTeam, tiles, hasRandom: true);
         step.Get<CharacterSelectStep>()!._alliesRivalsButton = alliesRivals;
         return step;
     }
 
     public static SceneObject CreateEnemyStep() =>
-        Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.High, EnemyModel.IsBuilt,
+        Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.High, _ => true,
             id => $"Enemies/{id}", EnemyModel.DisplayNames), hasRandom: true);
 
     public static SceneObject CreateHeroStoryStep()
     {
         var frame = new StepFrame("CHOOSE A HERO STORY");
-        var teamStories = Enum.GetValues<TeamStoryModel.StoryId>().Any(TeamStoryModel.IsBuilt)
-            ? frame.AddButton(new TapeButton("TEAM STORIES", "AccountGroup") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 262)
-            : null;
+        var teamStories = frame.AddButton(new TapeButton("TEAM STORIES", "AccountGroup") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 262);
         return Create(frame, 1, CreateHeroTiles(), teamStoriesButton: teamStories);
     }
 
     public static SceneObject CreateTeamStoryStep() =>
-        Create(new StepFrame("CHOOSE A TEAM STORY"), 1, CreateTiles<TeamStoryModel.StoryId>(Tiles.Wide, TeamStoryModel.IsBuilt,
+        Create(new StepFrame("CHOOSE A TEAM STORY"), 1, CreateTiles<TeamStoryModel.StoryId>(Tiles.Wide, _ => true,
             id => $"TeamStories/{TeamStoryModel.SpriteNames[(int)id]}", TeamStoryModel.DisplayNames, partCount: 5), hasInfo: false);
 
     public static SceneObject CreateTeamHeroStep() =>
@@ -51,7 +49,7 @@ internal static class SelectStepTemplates
     {
         var frame = new StepFrame("CHOOSE THE STAGE");
         var shade = new Shade(StageSelectStep.PreviewShade) { Active = false };
-        var tiles = CreateTiles<StageModel.StageId>(Tiles.Wide, StageModel.IsBuilt, id => $"Stages/{id}", StageModel.DisplayNames);
+        var tiles = CreateTiles<StageModel.StageId>(Tiles.Wide, _ => true, id => $"Stages/{id}", StageModel.DisplayNames);
         var random = frame.AddButton(new RandomSlot(), 210, 204);
         return new SceneObject
         {
@@ -63,7 +61,7 @@ internal static class SelectStepTemplates
 
     /// <summary>Hero stories have the ids and faces of their fighters.</summary>
     private static SelectTile?[] CreateHeroTiles() =>
-        CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, HeroStoryModel.IsBuilt, id => $"Fighters/{(FighterModel.FighterId)id}", FighterModel.DisplayNames, partCount: 3);
+        CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, _ => true, id => $"Fighters/{(FighterModel.FighterId)id}", FighterModel.DisplayNames, partCount: 3);
 
     private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile?[] tiles, bool hasRandom = false, bool hasInfo = true, TapeButton? teamStoriesButton = null)
     {

@@ -18,6 +18,9 @@ internal sealed class TileMarks : SceneObject
     /// <summary>Whether each part played so far was won.</summary>
     public IReadOnlyList<bool> Results { get; set => Restyle(ref field, value); } = [];
 
+    /// <summary>A hero story has been played to its end, a team story won.</summary>
+    public bool IsComplete { get; set => Restyle(ref field, value); }
+
     /// <summary>Who plays the story, by name.</summary>
     public IReadOnlyList<string> Heroes { get; set => Restyle(ref field, value); } = [];
 
@@ -30,6 +33,8 @@ internal sealed class TileMarks : SceneObject
             for (var part = 0; part < PartCount; part++)
                 PartMarks.Hexagon(canvas, Width / 2 - 4 + (part - (PartCount - 1) / 2f) * 27, Height - (Height > 200 ? 74 : 50), 14,
                     part < Results.Count ? Results[part] : null, Inks.PaperBlank);
+        if (IsComplete)
+            canvas.Icon("CheckDecagram", 20, Height - (Height > 200 ? 104 : 80), 38, Inks.Success, 6);
         if (IsLocked)
             canvas.Icon("Lock", Width / 2, Height * 0.42f, 56, Inks.Bone, 9);
         if (Order > 0)

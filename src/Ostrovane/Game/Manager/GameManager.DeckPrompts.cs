@@ -54,18 +54,7 @@ partial class GameManager
                 cards.Add(card);
         }
 
-        if (story != null)
-        {
-            if (story._isPerk)
-                cards.Add(character.CreateCard(FighterCard.PERK_ID, false, false));
-            if (story._isPenalty)
-                cards.Add(character.CreateCard(FighterCard.PENALTY_ID, false, false));
-            if (story._ally != AllyRivalModel.NONE)
-                cards.Add(new AllyRivalCard(this, story._ally, true));
-            if (story._rival != AllyRivalModel.NONE)
-                cards.Add(new AllyRivalCard(this, story._rival, false));
-        }
-
+        cards.AddRange(story?.PreviewPool(character) ?? []);
         await OpenViewer<CardsPreviewPopup>(_cardsPreviewPopupPrefab).PreviewCards(this, cards, showShader, false);
     }
 

@@ -11,18 +11,21 @@ partial class AchievementsModel
     /// <summary>By fighter: the challenge parts to complete.</summary>
     private static readonly int[] LockChallenges = new int[18];
 
-    /// <summary>By ally or rival: held back as not yet available.</summary>
+    // By id: held back as not yet available.
+    private static readonly bool[] EnemiesInTestLocks = new bool[5];
+    private static readonly bool[] StagesInTestLocks = new bool[10];
     private static readonly bool[] AlliesRivalsInTestLocks = new bool[20];
+    private static readonly bool[] TeamStoriesInTestLocks = new bool[3];
 
-    public bool IsInTest(FighterModel.FighterId fighter) => fighter == FighterModel.FighterId.Max || !FighterModel.IsBuilt(fighter);
+    public bool IsInTest(FighterModel.FighterId fighter) => fighter == FighterModel.FighterId.Max;
 
-    public bool IsInTest(EnemyModel.EnemyId enemy) => !EnemyModel.IsBuilt(enemy);
+    public bool IsInTest(EnemyModel.EnemyId enemy) => EnemiesInTestLocks[(int)enemy];
 
-    public bool IsInTest(StageModel.StageId stage) => !StageModel.IsBuilt(stage);
+    public bool IsInTest(StageModel.StageId stage) => StagesInTestLocks[(int)stage];
 
     public bool IsInTest(AllyRivalCard.CardRef allyRival) => AlliesRivalsInTestLocks[(int)allyRival];
 
-    public bool IsInTest(TeamStoryModel.StoryId story) => !TeamStoryModel.IsBuilt(story);
+    public bool IsInTest(TeamStoryModel.StoryId story) => TeamStoriesInTestLocks[(int)story];
 
     public bool IsUnlocked(FighterModel.FighterId fighter) => !IsInTest(fighter) && _fightersUnlocked[(int)fighter];
 

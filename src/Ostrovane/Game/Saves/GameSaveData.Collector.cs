@@ -54,7 +54,7 @@ partial class GameSaveData
                 EnemyCard enemyCard => enemyCard._minion,
                 StageCard stageCard => stageCard._objectiveCharacter,
                 AllyRivalCard allyRivalCard => allyRivalCard.GetCharacter(),
-                StoryCard storyCard => storyCard._storyCharacter,
+                StoryCard storyCard => storyCard.GetStoryCharacter(),
                 _ => null,
             });
         }

@@ -109,7 +109,8 @@ internal partial class CardModel
             await card.Discard();
     }
 
-    private void LeaveArea()
+    /// <summary>Takes the card out of play, into no pile.</summary>
+    protected void LeaveArea()
     {
         var character = _assignedCharacter;
         SetCurrentArea(null, null);

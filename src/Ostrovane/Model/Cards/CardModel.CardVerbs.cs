@@ -38,6 +38,10 @@ internal partial class CardModel
         await _gameManager.DiscardCards(cards, required: 1, max: 1, instructions);
     }
 
+    /// <summary>The player may discard one of the cards. True when he has.</summary>
+    protected async Task<bool> MayDiscard(List<CardModel> cards, string instructions) =>
+        await _gameManager.DiscardCards(cards, required: 0, max: 1, instructions) > 0;
+
     /// <summary>Plays a fighter's card without spending its owner's step for playing a card.</summary>
     protected async Task PlayAsBonus(CardModel card, Action? minimizeCard)
     {

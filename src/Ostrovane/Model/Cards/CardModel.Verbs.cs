@@ -31,6 +31,9 @@ internal partial class CardModel
 
     protected Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) => _board.PickHex(hexes, instructions, required);
 
+    /// <summary>The game waits until the player has read the news.</summary>
+    protected Task Tell(string news) => _gameManager.AskQuestion(news, ["OK"]);
+
     /// <summary>Whether the player wants something that a card only offers.</summary>
     protected async Task<bool> Confirm(string question, string accept = "Yes", string decline = "No") =>
         await _gameManager.AskQuestion(question, [accept, decline]) == 0;

@@ -16,6 +16,11 @@ internal sealed record Weapon(
     public static readonly Weapon HeavyMachineGun = Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
     public static readonly Weapon Shotgun = Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.Shotgun, VFXManager.Effect.MuzzleBulletBig);
 
+    public static readonly Weapon Revolver = new(
+        VFXManager.Projectile.BulletSmallBlue,
+        SoundManager.Effect.Revolver, VFXManager.Effect.MuzzleBullet,
+        SoundManager.Effect.None, VFXManager.Effect.HitBullet);
+
     public static readonly Weapon RocketLauncher = new(
         VFXManager.Projectile.RocketBigFire,
         SoundManager.Effect.RPGFire, VFXManager.Effect.MuzzleRocket,

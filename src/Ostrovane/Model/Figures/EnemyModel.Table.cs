@@ -59,8 +59,7 @@ internal sealed partial class EnemyModel
     public static readonly BossId[][] Bosses = [.. Rows.Select(row => row.Bosses)];
     public static readonly string[] MoreInfo = [.. Rows.Select(row => row.MoreInfo)];
 
-    /// <param name="Cards">Null while the deck is not built.</param>
-    private sealed record BossRow(BossId Id, string Name, int HealthPerFighter, CardClass? Cards);
+    private sealed record BossRow(BossId Id, string Name, int HealthPerFighter, CardClass Cards);
 
     private static readonly BossRow[] BossRows =
     [
@@ -89,10 +88,7 @@ internal sealed partial class EnemyModel
 
     public static readonly string[] BossDisplayNames = [.. BossRows.Select(row => row.Name)];
     public static readonly int[] HealthPerFighter = [.. BossRows.Select(row => row.HealthPerFighter)];
-    public static readonly CardClass?[] BossCards = [.. BossRows.Select(row => row.Cards)];
-
-    /// <summary>A faction is built when the decks of all its bosses are.</summary>
-    public static bool IsBuilt(EnemyId id) => Bosses[(int)id].All(boss => BossCards[(int)boss] != null);
+    public static readonly CardClass[] BossCards = [.. BossRows.Select(row => row.Cards)];
 
     public static EnemyId GetEnemyId(BossId boss) =>
         Rows.FirstOrDefault(row => row.Bosses.Contains(boss))?.Id

@@ -34,8 +34,7 @@ internal sealed partial class EnemyModel : CharacterModel
 
     public override int GetStartingDeckSize() => FULL_DECK_SIZE;
 
-    public override CardClass GetCardClass() =>
-        BossCards[(int)_bossId] ?? throw new InvalidOperationException($"{GetBossDisplayName()} has no deck.");
+    public override CardClass GetCardClass() => BossCards[(int)_bossId];
 
     /// <summary>On the board from the reveal of the boss card to the end of the game.</summary>
     public override BoardToken GetToken() => _token!;

@@ -31,8 +31,7 @@ internal sealed partial class FighterModel
     public const int RANDOM = -1;
 
     /// <param name="Charge">The power at which the fighter becomes charged.</param>
-    /// <param name="Cards">Null while the deck is not built.</param>
-    private sealed record Row(FighterId Id, string Name, int Health, int Charge, int Complexity, SoundManager.VoiceProfile Voice, CardClass? Cards, string MoreInfo);
+    private sealed record Row(FighterId Id, string Name, int Health, int Charge, int Complexity, SoundManager.VoiceProfile Voice, CardClass Cards, string MoreInfo);
 
     private static readonly Row[] Rows =
     [
@@ -147,10 +146,8 @@ internal sealed partial class FighterModel
     public static readonly int[] ChargeValues = [.. Rows.Select(row => row.Charge)];
     public static readonly int[] Complexity = [.. Rows.Select(row => row.Complexity)];
     public static readonly SoundManager.VoiceProfile[] VoiceProfiles = [.. Rows.Select(row => row.Voice)];
-    public static readonly CardClass?[] FighterCards = [.. Rows.Select(row => row.Cards)];
+    public static readonly CardClass[] FighterCards = [.. Rows.Select(row => row.Cards)];
 
     /// <summary>What the title screen tells about each fighter.</summary>
     public static readonly string[] MoreInfo = [.. Rows.Select(row => row.MoreInfo)];
-
-    public static bool IsBuilt(FighterId id) => FighterCards[(int)id] != null;
 }

@@ -35,8 +35,7 @@ internal sealed partial class FighterModel : CharacterModel
 
     public override int GetStartingDeckSize() => FULL_DECK_SIZE;
 
-    public override CardClass GetCardClass() =>
-        FighterCards[_id] ?? throw new InvalidOperationException($"{GetDisplayName()} has no deck.");
+    public override CardClass GetCardClass() => FighterCards[_id];
 
     public override CardModel CreateCard(int id, bool revealed, bool register)
     {

@@ -24,8 +24,7 @@ internal sealed partial class StageModel
     /// <summary>The deck without the rules card, which has id 0.</summary>
     public const int FULL_DECK_SIZE = 20;
 
-    /// <param name="Cards">Null while the deck is not built.</param>
-    private sealed record Row(StageId Id, string Name, int Complexity, SoundManager.AnnouncerProfile Announcer, CardClass? Cards, string MoreInfo);
+    private sealed record Row(StageId Id, string Name, int Complexity, SoundManager.AnnouncerProfile Announcer, CardClass Cards, string MoreInfo);
 
     private static readonly Row[] Rows =
     [
@@ -90,8 +89,6 @@ internal sealed partial class StageModel
     public static readonly string[] DisplayNames = [.. Rows.Select(row => row.Name)];
     public static readonly int[] Complexity = [.. Rows.Select(row => row.Complexity)];
     public static readonly SoundManager.AnnouncerProfile[] AnnouncerProfiles = [.. Rows.Select(row => row.Announcer)];
-    public static readonly CardClass?[] StageCards = [.. Rows.Select(row => row.Cards)];
+    public static readonly CardClass[] StageCards = [.. Rows.Select(row => row.Cards)];
     public static readonly string[] MoreInfo = [.. Rows.Select(row => row.MoreInfo)];
-
-    public static bool IsBuilt(StageId id) => StageCards[(int)id] != null;
 }

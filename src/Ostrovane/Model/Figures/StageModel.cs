@@ -33,8 +33,7 @@ internal sealed partial class StageModel : CharacterModel
 
     public override int GetStartingDeckSize() => FULL_DECK_SIZE;
 
-    public override CardClass GetCardClass() =>
-        StageCards[_id] ?? throw new InvalidOperationException($"{GetDisplayName()} has no deck.");
+    public override CardClass GetCardClass() => StageCards[_id];
 
     public override CardDeckModel GetDeck() => _deck!;
 

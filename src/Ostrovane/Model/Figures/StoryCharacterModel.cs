@@ -23,6 +23,8 @@ internal sealed class StoryCharacterModel : CharacterModel
 
     public override string GetDisplayName() => GetMainCard().GetDisplayName();
 
+    public override bool IsTokenStore() => !_isHealthShown;
+
     public bool GetHealthShown() => _isHealthShown;
 
     public void SetHealthShown(bool healthShown) => _isHealthShown = healthShown;

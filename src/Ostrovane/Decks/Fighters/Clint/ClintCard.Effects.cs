@@ -13,12 +13,7 @@ internal sealed partial class ClintCard
     private const int LawTargets = 6;
     private const int KnowYourEnemyKept = 3;
 
-    private static readonly Weapon Revolver = new(
-        VFXManager.Projectile.BulletSmallBlue,
-        SoundManager.Effect.Revolver, VFXManager.Effect.MuzzleBullet,
-        SoundManager.Effect.None, VFXManager.Effect.HitBullet);
-
-    private static readonly Weapon AimedRevolver = Revolver with { IsAimed = true };
+    private static readonly Weapon AimedRevolver = Weapon.Revolver with { IsAimed = true };
 
     // The numbers that an upgrade changes, as the printed rules name them too.
     private int StrikeDice => Upgraded(3, 2);
@@ -40,7 +35,7 @@ internal sealed partial class ClintCard
         if (isSureShot)
         {
             if (await PickTarget(_board.GetEnemyTokens(), "Select the enemy to target.") is { } target)
-                await Shoot(target, Attack.Type.General, EagleEyeDamage, Revolver);
+                await Shoot(target, Attack.Type.General, EagleEyeDamage, Weapon.Revolver);
         }
         else if (await PickTarget(near, "Select the enemy to attack.") is { } target)
         {
@@ -48,7 +43,7 @@ internal sealed partial class ClintCard
             {
                 await DoFighterDiceAttack(GetFighter(), [target], Attack.Type.Direct, 3, Attack.Silent());
                 return [target];
-            }, Revolver);
+            }, Weapon.Revolver);
         }
     }
 
@@ -128,8 +123,8 @@ internal sealed partial class ClintCard
         foreach (var target in targets)
         {
             await _gameManager.GetVFXManager().FireProjectile(
-                Revolver.Projectile, Revolver.SourceSound, Revolver.SourceEffect, GetFighter().GetToken(),
-                Revolver.TargetSound, Revolver.TargetEffect, target);
+                Weapon.Revolver.Projectile, Weapon.Revolver.SourceSound, Weapon.Revolver.SourceEffect, GetFighter().GetToken(),
+                Weapon.Revolver.TargetSound, Weapon.Revolver.TargetEffect, target);
             await Time.Wait(0.25f);
         }
     }
@@ -172,7 +167,7 @@ internal sealed partial class ClintCard
     }
 
     private Task AttackWithRevolver(int range, Attack.Type type, int dice) =>
-        Shoot(() => DoAttack(targetCount: 1, range, type, dice, Attack.Silent()), Revolver);
+        Shoot(() => DoAttack(targetCount: 1, range, type, dice, Attack.Silent()), Weapon.Revolver);
 
     /// <summary>The enemies within a range; an upgraded card reaches all of them.</summary>
     private List<BoardToken> EnemiesInSight(int range) => _isUpgraded ? _board.GetEnemyTokens() : EnemiesWithin(range);

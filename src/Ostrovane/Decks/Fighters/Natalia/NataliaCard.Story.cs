@@ -3,13 +3,24 @@ namespace Ostrovane.Decks;
 /// <summary>The cards of Natalia's story: Zane, whose health is his card's counter, and what it costs to have lost him.</summary>
 internal sealed partial class NataliaCard
 {
-    private const int ZaneHealth = 4;
+    public const int ZaneHealth = 4;
     private const int OrphanedAgainPower = 5;
 
     public int GetZaneHealth() => _counter;
 
-    /// <summary>Never ends the game by itself: only a wound of Natalia's defeats him.</summary>
     public void RemoveZaneHealth() => DecreaseGenericCounter(1);
+
+    /// <summary>Zane loses 1 health; with his last the game is lost.</summary>
+    public async Task WoundZane()
+    {
+        RemoveZaneHealth();
+        if (GetZaneHealth() > 0)
+            return;
+
+        await Tell("Zane has been defeated...");
+        Log("Defeated");
+        _gameManager.ShowGameOver(false, $"{GetDisplayName()} has been defeated.");
+    }
 
     private async Task EndangerZane()
     {
@@ -17,18 +28,9 @@ internal sealed partial class NataliaCard
             return;
 
         if (GetFighter().GetDefense() > 0 && await Confirm("Discard 1 defense to protect Zane?"))
-        {
             await DiscardDefense(GetFighter(), 1);
-            return;
-        }
-
-        zane.RemoveZaneHealth();
-        if (zane.GetZaneHealth() > 0)
-            return;
-
-        await _gameManager.AskQuestion("Zane has been defeated...", ["OK"]);
-        zane.Log("Defeated");
-        _gameManager.ShowGameOver(false, $"{zane.GetDisplayName()} has been defeated.");
+        else
+            await zane.WoundZane();
     }
 
     private async Task ExhaustZane(Action? minimizeCard)

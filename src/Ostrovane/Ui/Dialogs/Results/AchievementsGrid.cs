@@ -56,8 +56,7 @@ internal sealed class AchievementsGrid : SceneObject
             new("BOSSES", [.. BuiltBosses().Select(boss => new Row(EnemyModel.BossDisplayNames[(int)boss], i => achievements.IsAchieved(fighters[i], boss)))]),
             new("STAGES", [.. Built<StageModel.StageId>(achievements.IsInTest)
                 .Select(stage => new Row(StageModel.DisplayNames[(int)stage], i => achievements.IsAchieved(fighters[i], stage)))]),
-            new("STORIES", [.. Enum.GetValues<HeroStoryModel.StoryId>().Any(HeroStoryModel.IsBuilt)
-                ? new[] { new Row("HERO STORY", i => stories.IsHeroStoryComplete((int)fighters[i])) } : [],
+            new("STORIES", [new Row("HERO STORY", i => stories.IsHeroStoryComplete((int)fighters[i])),
                 .. Built<TeamStoryModel.StoryId>(achievements.IsInTest)
                     .Select(story => new Row(TeamStoryModel.DisplayNames[(int)story], i => achievements.IsAchieved(fighters[i], story)))]),
             new("SPECIAL VICTORIES", [.. Enum.GetValues<SpecialVictories>()

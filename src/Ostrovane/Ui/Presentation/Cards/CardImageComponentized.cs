@@ -105,7 +105,6 @@ internal partial class CardImageComponentized : CardImage
     public override bool CanShowStats(CharacterModel character) => character switch
     {
         SpecialModel special => special.GetHealthShown(),
-        StoryCharacterModel story => story.GetHealthShown(),
         _ => character.GetHealth() > 0 || character.GetDefense() > 0 || character.GetAttackDiceCount() > 0,
     };
 

@@ -1,0 +1,108 @@
+namespace Ostrovane.Stories;
+
+/// <summary>The steps that the parts of stories share.</summary>
+internal abstract partial class StoryCard
+{
+    /// <summary>The ids of the minions in every faction's deck.</summary>
+    protected static List<int> MinionIds => [.. Enumerable.Range(1, 13)];
+
+    protected EnemyModel Enemy => _gameManager.GetEnemy();
+
+    protected StageModel Stage => _gameManager.GetStage();
+
+    /// <summary>It is this card's turn among the activations of the area in which it lies.</summary>
+    protected bool IsDue => !_gameManager.IsPaused() && _assignedCharacter switch
+    {
+        FighterModel fighter => fighter.CanActivate(this),
+        EnemyModel enemy => enemy.CanActivate(this),
+        StageModel stage => stage.CanActivate(this),
+        _ => false,
+    };
+
+    /// <summary>The card lies ready in a fighter's play area.</summary>
+    protected bool IsReady =>
+        !_gameManager.IsPaused() && !_isExhausted && _assignedCharacter is FighterModel fighter && _assignedArea == fighter.GetCardsInPlayArea();
+
+    /// <summary>Ties go to the first fighter.</summary>
+    public void DisplayFighterWithLeastThreat() =>
+        _gameManager.DisplayFighter(_gameManager.GetFighters().MinBy(fighter => fighter.GetCardsInThreatArea().Count)!);
+
+    /// <summary>A rival joins at the set-up. A random one is nobody who is in the game already, not even as its boss.</summary>
+    public async Task<CardModel?> AddRivalSetup(int cardRef)
+    {
+        if (cardRef == AllyRivalModel.RANDOM)
+        {
+            var candidates = _gameManager.GetPossibleRandomAllyRivalIds(Refs(_gameManager.GetAllies()), Refs(_gameManager.GetRivals()));
+            candidates.RemoveAll(id => ((AllyRivalCard.CardRef)id).ToString() == Enemy.GetMainCard().GetRefName());
+            cardRef = candidates.Count > 0 ? Host.Current.Random.Pick(candidates) : AllyRivalModel.NONE;
+        }
+        return cardRef == AllyRivalModel.NONE ? null : await AddRival(new AllyRivalCard(_gameManager, cardRef, isAlly: false));
+
+        static List<int> Refs(List<AllyRivalCard?> slots) => [.. slots.OfType<AllyRivalCard>().Select(card => card.GetRef())];
+    }
+
+    protected async Task AddRivals(params Extra[] rivals)
+    {
+        foreach (var rival in rivals)
+            await AddRivalSetup(rival.Code);
+    }
+
+    protected async Task<CardModel> AddRival(AllyRivalCard rival)
+    {
+        DisplayFighterWithLeastThreat();
+        rival.CardDrawn();
+        await _gameManager.RevealCardNoFlip(rival, isShaderClear: true, isClickToReveal: false);
+        return rival;
+    }
+
+    /// <summary>The stage puts one more objective into play, without showing its card.</summary>
+    protected async Task AddObjective()
+    {
+        if (await Stage.DrawObjective(_gameManager) is { } objective)
+            await objective.CardRevealed(null);
+    }
+
+    /// <summary>Lays the card where its row says.</summary>
+    protected void TakePlace(FighterModel fighter)
+    {
+        switch (Row.Place)
+        {
+            case PartPlace.WithStage:
+                Stage.AddCardToPlayArea(this);
+                break;
+            case PartPlace.WithEnemy:
+                Enemy.AddCardToPlayArea(this);
+                break;
+            case PartPlace.InPlay or PartPlace.InPlayExhausted:
+                fighter.AddCardToPlayArea(this);
+                SetExhausted(Row.Place == PartPlace.InPlayExhausted, log: false);
+                break;
+            case PartPlace.AmongThreats:
+                fighter.AddCardToThreatArea(this);
+                break;
+        }
+    }
+
+    protected Task Deal(CharacterModel character, Attack.Type type, int damage) => new Attack(type, damage).ApplyDamage(_gameManager, character);
+
+    /// <summary>The fighter may give up so many defense tokens. Gives how many of each kind.</summary>
+    protected Task<int[]> OfferDefense(CharacterModel fighter, int limit) =>
+        _gameManager.ChooseDefenseTokens(fighter, limit, isAdding: false, isBlocking: false, isRequired: false);
+
+    protected static Task DiscardAtRandom(FighterModel fighter) =>
+        fighter.GetCardsInHand() is { Count: > 0 } hand ? Host.Current.Random.Pick(hand).Discard() : Task.CompletedTask;
+
+    protected bool AreAdjacent(CharacterModel one, CharacterModel? other) =>
+        one.GetToken() is { } token && token.GetHex() != null && other?.GetToken() is { } otherToken && otherToken.GetHex() != null
+        && _board.GetTokenDistance(token, otherToken) == 1;
+
+    /// <summary>Tells the player what has gone wrong, and ends the game with it.</summary>
+    protected async Task Lose(string news, string reason)
+    {
+        await Tell(news);
+        Log("Defeated");
+        _gameManager.ShowGameOver(false, reason);
+    }
+
+    protected static bool Is(CardModel card, AllyRivalCard.CardRef character) => card is AllyRivalCard extra && extra.Kind == character;
+}
