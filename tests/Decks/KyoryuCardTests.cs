@@ -69,6 +69,17 @@ public sealed class KyoryuCardTests : IDisposable
     }
 
     [Fact]
+    public void The_ride_passes_a_friend_and_strikes_from_his_space()
+    {
+        var card = _fight.InPlay(RidingLightning, isUpgraded: true);
+        _fight.Place(Friend, 5, 0).Place(Boss, 5, 1).Power(Kyoryu, 2);
+
+        _fight.Feint(card, Answer.Path((5, 0), (6, -1)));
+
+        Assert.Equal(((6, -1), (5, 0), 2), (_fight.At(Kyoryu), _fight.At(Friend), Boss.GetWounds()));
+    }
+
+    [Fact]
     public void The_disciple_leaves_play_with_its_last_power()
     {
         _fight.Exhaust(_fight.Reveal(StormsDisciple), "POWER", "POWER", "REMOVE 2");

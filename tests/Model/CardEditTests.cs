@@ -1,10 +1,19 @@
 namespace Ostrovane.Tests;
 
-public sealed class CardEditTests : IDisposable
+public sealed class CardEditTests
 {
-    private readonly TestGame _test = TestGame.Start();
+    [Fact]
+    public void A_fallen_minion_has_no_token_to_move()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Dmitri, FighterModel.FighterId.Kyoryu);
+        var boris = fight.Minion(TheBrotherhoodCard.CardRef.Boris, 5, 0);
+        fight.Game.StartEditMode();
+        Assert.True(boris.GetMainCard().CanEditMoveToken());
 
-    public void Dispose() => _test.Dispose();
+        fight.Damage(boris, Attack.Type.Direct, 99);
+
+        Assert.False(boris.GetMainCard().CanEditMoveToken());
+    }
 
     /// <summary>Once the game is over the editor's question answers with its first option, and so shows which place comes first.</summary>
     [Theory]
@@ -15,15 +24,16 @@ public sealed class CardEditTests : IDisposable
     [InlineData(CardModel.CardType.Attack, "pile", "hand")]
     internal async Task A_card_moves_to_a_place_where_it_can_lie_and_to_no_other(CardModel.CardType type, string from, string to)
     {
-        var fighter = _test.Fighter;
-        var card = new CountedCard(_test.Game, type, fighter.GetDeck());
+        using var test = TestGame.Start();
+        var fighter = test.Fighter;
+        var card = new CountedCard(test.Game, type, fighter.GetDeck());
         if (from == "play")
             fighter.AddCardToPlayArea(card);
         else
             fighter.AddCardToHand(card);
         if (from == "pile")
             await card.Discard();
-        _test.Game.SkipTo(GameManager.Turn.GameOver);
+        test.Game.SkipTo(GameManager.Turn.GameOver);
 
         await card.DoEditMoveCard();
 
