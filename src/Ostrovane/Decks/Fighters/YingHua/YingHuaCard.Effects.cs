@@ -70,16 +70,12 @@ internal sealed partial class YingHuaCard
             return;
         }
 
-        minion.GetMainCard().SetExhausted(true);
+        Stun(token);
         PlaySound(SoundManager.Voice.Light);
-        ShowEffect(VFXManager.Effect.HitStun, token);
     }
 
-    private async Task PlayLongArmOfTheLaw()
-    {
-        var dice = QuickDice + await ExhaustCardsInPlay(3);
-        await Shoot(() => DoAttack(targetCount: 1, targetRange: 0, Attack.Type.Punch, dice, Attack.Silent()), Weapon.Sidearm);
-    }
+    private async Task PlayLongArmOfTheLaw() =>
+        await ShootWithDice(range: 0, Attack.Type.Punch, QuickDice + await ExhaustCardsInPlay(3), Weapon.Sidearm);
 
     private async Task PlayNoShadowKick()
     {

@@ -7,12 +7,10 @@ namespace Ostrovane.Decks;
 /// <summary>What is printed on Ying Hua's cards.</summary>
 internal sealed partial class YingHuaCard
 {
-    private const string PerCopy = "for each copy of it in the enemy discard pile";
-
     public override string GetRuleText(bool front) => Kind switch
     {
         CardRef.YingHua when front =>
-            $"<b>Action:</b> Attack {Dice(2)}. Then, reveal the top card of the enemy deck. You may discard it to gain 1 defense token {PerCopy}.",
+            $"<b>Action:</b> Attack {Dice(2)} with grapple damage. Then, reveal the top card of the enemy deck. You may discard it to gain 1 defense token for each copy of it in the enemy discard pile.",
         CardRef.YingHua =>
             $"<b>Action:</b> Attack {Dice(2)} with kick damage. If a card in the enemy discard pile has the target's name, add +1 {Dice(1)} and deal direct damage instead. Otherwise, you may play 1 card afterwards. Then, flip this card.",
         CardRef.Apprehend =>
