@@ -63,7 +63,13 @@ internal sealed class RuleIconStrip
             view.AnchorMin = view.AnchorMax = (0.5f, 1);
             if (view is EffectBand band)
                 band.Spot = spot;
-            parent.Add(view, index: view is EffectBand ? 0 : null);
+            parent.Add(view, index: view switch
+            {
+                // Bands lie behind the icons, and the tab of a reference on the band of its effect.
+                EffectBand { IsReference: true } => _objects.Count(other => other is EffectBand),
+                EffectBand => 0,
+                _ => null,
+            });
             _objects.Add(view);
             row.Add(view);
             if (icon.GetEffectType() != RuleIcon.EffectType.None)
