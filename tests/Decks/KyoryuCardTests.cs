@@ -72,11 +72,11 @@ public sealed class KyoryuCardTests : IDisposable
     public void The_ride_passes_a_friend_and_strikes_from_his_space()
     {
         var card = _fight.InPlay(RidingLightning, isUpgraded: true);
-        _fight.Place(Friend, 5, 0).Place(Boss, 5, 1).Power(Kyoryu, 2);
+        _fight.Place(Friend, 5, 0).Place(Boss, 4, 1).Power(Kyoryu, 2);
 
-        _fight.Feint(card, Answer.Path((5, 0), (6, -1)));
+        _fight.Feint(card, (6, 0));
 
-        Assert.Equal(((6, -1), (5, 0), 2), (_fight.At(Kyoryu), _fight.At(Friend), Boss.GetWounds()));
+        Assert.Equal(((6, 0), (5, 0), 2), (_fight.At(Kyoryu), _fight.At(Friend), Boss.GetWounds()));
     }
 
     [Fact]
