@@ -54,6 +54,8 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             return null;
 
+        ClickEcho.Silence();
+
         // Who thinks for long may let the screen go dark.
         SDL_EnableScreenSaver();
         var (width, height) = StartSize();
