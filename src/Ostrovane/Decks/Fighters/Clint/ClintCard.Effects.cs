@@ -23,15 +23,14 @@ internal sealed partial class ClintCard
 
     private async Task DoActionCoolHand()
     {
-        await AttackWithRevolver(CoolHandRange, Attack.Type.General, dice: 2);
+        await ShootWithDice(CoolHandRange, Attack.Type.General, diceCount: 2, Weapon.Revolver);
         await AddTokensToTactics(CoolHandTokens);
     }
 
     private async Task DoActionEagleEye()
     {
         var near = EnemiesWithin(EagleEyeRange);
-        var isSureShot = near.Count == 0
-            || await _gameManager.AskQuestion($"Deal {EagleEyeDamage} damage or attack?", [$"{EagleEyeDamage} DAMAGE", "ATTACK"]) == 0;
+        var isSureShot = near.Count == 0 || await Confirm($"Deal {EagleEyeDamage} damage or attack?", $"{EagleEyeDamage} DAMAGE", "ATTACK");
         if (isSureShot)
         {
             if (await PickTarget(_board.GetEnemyTokens(), "Select the enemy to target.") is { } target)
@@ -86,7 +85,8 @@ internal sealed partial class ClintCard
         }
 
         var tactics = GetFighter().GetCardsInHand().FindAll(card => card.GetCardType() == CardType.Tactic);
-        await _gameManager.ZoomCardsCustomAction(tactics, required: 1, max: 1, "Select the card to put into play.", "Play Card", PlayAsBonus);
+        await _gameManager.ZoomCardsCustomAction(tactics, required: 1, max: 1,
+            "Select the card to put into play.", "Play Card", PlayAsBonus);
     }
 
     private async Task PlayGetBack()
@@ -118,8 +118,7 @@ internal sealed partial class ClintCard
     {
         await Time.Wait(0.5f);
         using var badges = _gameManager.Session.DeferBadges(_board);
-        foreach (var target in targets)
-            await Hit(target, Attack.Silent(Attack.Type.Direct, LawDamage), skipVFXDelay: true);
+        await Damage(targets, Attack.Type.Direct, LawDamage);
         foreach (var target in targets)
         {
             await _gameManager.GetVFXManager().FireProjectile(
@@ -165,9 +164,6 @@ internal sealed partial class ClintCard
         await _gameManager.ChooseDefenseTokens(fighter, pool, limit, isAdding: true, isBlocking: false, isRequired: false);
         PlaySound(fighter, SoundManager.Voice.Light);
     }
-
-    private Task AttackWithRevolver(int range, Attack.Type type, int dice) =>
-        Shoot(() => DoAttack(targetCount: 1, range, type, dice, Attack.Silent()), Weapon.Revolver);
 
     /// <summary>The enemies within a range; an upgraded card reaches all of them.</summary>
     private List<BoardToken> EnemiesInSight(int range) => _isUpgraded ? _board.GetEnemyTokens() : EnemiesWithin(range);

@@ -61,7 +61,8 @@ internal sealed partial class ClintCard : FighterCard
     public override bool CanInteract(FighterModel? fighter) => false;
 
     /// <summary>The character card speaks for STEELY GAZE, since it also hears of the other fighters' attacks.</summary>
-    public override Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Kind == CardRef.Clint && attacker is FighterModel
         && GetCardsInPlay<ClintCard>(card => card is { Kind: CardRef.SteelyGaze, Tokens: > 0 }) is [.., ClintCard gaze]
             ? gaze.OfferSteelyGaze(bonusDamage)

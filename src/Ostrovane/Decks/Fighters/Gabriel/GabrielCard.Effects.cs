@@ -25,13 +25,13 @@ internal sealed partial class GabrielCard
         if (!_isUpgraded)
             return;
 
-        var instructions = $"{GetDisplayName()}: Choose the discarded Strike card to play.";
-        await _gameManager.ZoomCardsCustomAction(GetStrikeCardsInDiscard(), required: 1, max: 1, instructions, "PLAY CARD", (strike, minimizeCard) =>
-        {
-            // By way of the hand, where some Strikes stay after their effect.
-            GetFighter().AddCardToHand(strike);
-            return PlayAsBonus(strike, minimizeCard);
-        });
+        await _gameManager.ZoomCardsCustomAction(GetStrikeCardsInDiscard(), required: 1, max: 1,
+            $"{GetDisplayName()}: Choose the discarded Strike card to play.", "PLAY CARD", (strike, minimizeCard) =>
+            {
+                // By way of the hand, where some Strikes stay after their effect.
+                GetFighter().AddCardToHand(strike);
+                return PlayAsBonus(strike, minimizeCard);
+            });
     }
 
     /// <summary>GRACIE MASTER adds general damage, or turns other damage into it.</summary>
@@ -58,7 +58,7 @@ internal sealed partial class GabrielCard
         var gabriel = GetFighter();
         var defense = !_isUpgraded && IsEngaged ? 2 : 1;
         var isDefense = _isUpgraded || gabriel.GetWounds() == 0
-            || await _gameManager.AskQuestion("Gain defense or heal?", [$"{defense} DEFENSE", "HEAL 1"]) == 0;
+            || await Confirm("Gain defense or heal?", $"{defense} DEFENSE", "HEAL 1");
         if (isDefense)
             await GainDefense(defense);
         if (_isUpgraded || !isDefense)
@@ -77,7 +77,7 @@ internal sealed partial class GabrielCard
         // A Strike that is only drawn now cannot be played.
         var strikes = GetStrikeCardsInHand();
         var isDraw = _isUpgraded || strikes.Count == 0
-            || await _gameManager.AskQuestion("Play 1 Strike card or draw 1 card?", ["PLAY STRIKE", "DRAW CARD"]) == 1;
+            || !await Confirm("Play 1 Strike card or draw 1 card?", "PLAY STRIKE", "DRAW CARD");
         if (isDraw)
             await DrawAndShow();
         if (_isUpgraded || !isDraw)
@@ -91,8 +91,7 @@ internal sealed partial class GabrielCard
         PlaySound(SoundManager.Voice.Light);
         if (minion != null)
         {
-            minion.GetCharacter()!.GetMainCard().SetExhausted(true);
-            ShowEffect(VFXManager.Effect.HitStun, minion);
+            Stun(minion);
             await Time.Wait(0.5f);
         }
         HealQuietly(1, GetFighter());
@@ -188,7 +187,7 @@ internal sealed partial class GabrielCard
     {
         var gabriel = GetFighter();
         var payWithPower = gabriel.GetPower() > 0
-            && (gabriel.GetDefense() == 0 || await _gameManager.AskQuestion("Discard power or defense?", ["1 POWER", "1 DEFENSE"]) == 0);
+            && (gabriel.GetDefense() == 0 || await Confirm("Discard power or defense?", "1 POWER", "1 DEFENSE"));
         if (payWithPower)
             gabriel.RemovePower(1);
         else

@@ -69,7 +69,8 @@ internal sealed partial class GabrielCard
     /// <summary>True when the card stays in the hand.</summary>
     private async Task<bool> PlayKnifehandStrike()
     {
-        if (await PickEngagedEnemy("Select the enemy to attack.", required: false) is not { } target || target.GetCharacter() is not { } enemy)
+        var target = await PickEngagedEnemy("Select the enemy to attack.", required: false);
+        if (target?.GetCharacter() is not { } enemy)
             return false;
 
         var gabriel = GetFighter();
@@ -89,8 +90,8 @@ internal sealed partial class GabrielCard
     }
 
     /// <summary>The player picks a Strike to play as a bonus. Gives how many were played.</summary>
-    private Task<int> PlayStrike(List<CardModel> strikes, int required = 1) =>
-        _gameManager.ZoomCardsCustomAction(strikes, required, max: 1, $"{GetDisplayName()}: Choose the Strike card to play.", "PLAY CARD", PlayAsBonus);
+    private Task<int> PlayStrike(List<CardModel> strikes, int required = 1) => _gameManager.ZoomCardsCustomAction(
+        strikes, required, max: 1, $"{GetDisplayName()}: Choose the Strike card to play.", "PLAY CARD", PlayAsBonus);
 
     private Task GainStrike(List<CardModel> discarded, string instructions) =>
         _gameManager.ZoomCardsCustomAction(discarded, required: 1, max: 1, instructions, "GAIN CARD", (card, _) =>

@@ -40,7 +40,8 @@ internal sealed partial class JackalCard
     private async Task DoActionDominate()
     {
         await PossessEnemy(GetFighter(), PossessionRange);
-        if (await PickEngagedEnemy("Select the enemy to attack.", required: false) is not { } target || target.GetCharacter() is not { } enemy)
+        var target = await PickEngagedEnemy("Select the enemy to attack.", required: false);
+        if (target?.GetCharacter() is not { } enemy)
             return;
 
         var health = enemy.GetHealth();
@@ -75,6 +76,10 @@ internal sealed partial class JackalCard
         if (_isUpgraded)
             await WithPossessed(possessed => Hit(possessed, GetDefaultAttackEffects(Attack.Type.Direct, 1)));
     }
+
+    private Task ExhaustMindSpike() => SpikePossessed(1);
+
+    private Task FeintMindSpike() => SpikePossessed(MindSpikeFeintDamage);
 
     private Task SpikePossessed(int damage) => WithPossessed(possessed => Shoot(possessed, Attack.Type.Direct, damage, Spike));
 

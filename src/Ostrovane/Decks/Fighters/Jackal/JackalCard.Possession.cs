@@ -10,7 +10,8 @@ internal sealed partial class JackalCard
 
     public CardModel? GetPossession() => ((JackalCard)GetFighter().GetMainCard())._possessionCard;
 
-    public CharacterModel? GetPossessedEnemy() => GetPossession()?.GetAssignedCharacter() is { } carrier && carrier != GetFighter() ? carrier : null;
+    public CharacterModel? GetPossessedEnemy() =>
+        GetPossession()?.GetAssignedCharacter() is { } carrier && carrier != GetFighter() ? carrier : null;
 
     public bool IsPossessed(BoardToken enemy) => enemy.GetCharacter()?.GetMainCard().GetAttachments().Exists(IsPossession) == true;
 

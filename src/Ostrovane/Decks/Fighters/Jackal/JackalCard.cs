@@ -107,7 +107,7 @@ internal sealed partial class JackalCard : FighterCard
     {
         await (Kind switch
         {
-            CardRef.MindSpike => SpikePossessed(1),
+            CardRef.MindSpike => ExhaustMindSpike(),
             CardRef.GrowingPresence => WithPossessed(ExhaustGrowingPresence),
             CardRef.Biopsychic => ExhaustBiopsychic(),
             _ => Task.CompletedTask,
@@ -119,7 +119,7 @@ internal sealed partial class JackalCard : FighterCard
     {
         await (Kind switch
         {
-            CardRef.MindSpike => SpikePossessed(MindSpikeFeintDamage),
+            CardRef.MindSpike => FeintMindSpike(),
             CardRef.GrowingPresence => WithPossessed(FeintGrowingPresence),
             CardRef.Biopsychic => FeintBiopsychic(),
             _ => Task.CompletedTask,

@@ -84,6 +84,8 @@ internal sealed partial class JuanCard
             await GainDefense(FeintDefense, fighter);
     }
 
+    private Task ExhaustConArtist() => MoveUpTo(ConArtistSpaces);
+
     private async Task DoActionConArtist()
     {
         if (await ChooseFighterToDrawCard() is not { } fighter)
@@ -113,6 +115,8 @@ internal sealed partial class JuanCard
         return Task.CompletedTask;
     }
 
+    private Task FeintStreetTough() => GainDefense(FeintDefense);
+
     private async Task PlayScattershot()
     {
         SpendAmmo();
@@ -122,8 +126,7 @@ internal sealed partial class JuanCard
             await PushAway(target);
         _board.HighlightFighter(GetFighter());
 
-        var isDefense = _isUpgraded
-            || await _gameManager.AskQuestion($"Gain 2 random defense or move {ScattershotSpaces} spaces.", ["DEFEND", "MOVE"]) == 0;
+        var isDefense = _isUpgraded || await Confirm($"Gain 2 random defense or move {ScattershotSpaces} spaces.", "DEFEND", "MOVE");
         if (isDefense)
             GetFighter().AddDefense(Defense.Type.Random, 2);
         if (_isUpgraded || !isDefense)
@@ -148,7 +151,8 @@ internal sealed partial class JuanCard
         var juan = GetFighter().GetToken();
         var distance = _board.GetTokenDistance(juan, token);
         return _board.GetHexesInRange(token.GetHex(), range, isEmptyOnly: true)
-            .FindAll(hex => _board.GetHexDistance(juan.GetHex(), hex) > distance && _board.GetPath(token, hex, range).LastOrDefault() == hex);
+            .FindAll(hex => _board.GetHexDistance(juan.GetHex(), hex) > distance)
+            .FindAll(hex => _board.GetPath(token, hex, range).LastOrDefault() == hex);
     }
 
     private async Task PlayCutEmDown()

@@ -27,7 +27,8 @@ internal sealed partial class JuanCard
 
     public Task FireShotgun(BoardToken target, int damage) => FireShotgun([target], Attack.Type.General, damage);
 
-    public Task FireShotgun(List<BoardToken> targets, Attack.Type attackType, int damage) => Shoot(targets, attackType, damage, Weapon.Shotgun);
+    public Task FireShotgun(List<BoardToken> targets, Attack.Type attackType, int damage) =>
+        Shoot(targets, attackType, damage, Weapon.Shotgun);
 
     /// <summary>The player may fire a shell at an enemy in range. Without a target it stays loaded.</summary>
     private async Task OfferShot(int range)

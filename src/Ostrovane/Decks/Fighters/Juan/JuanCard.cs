@@ -62,7 +62,8 @@ internal sealed partial class JuanCard : FighterCard
     public override bool CanInteract(FighterModel? fighter) => false;
 
     /// <summary>RELOAD waits for no turn.</summary>
-    public override bool CanDoSpecial() => Kind == CardRef.Juan && !_gameManager.IsPaused() && GetFighter().IsCharged() && GetEmptyCount() > 0;
+    public override bool CanDoSpecial() =>
+        Kind == CardRef.Juan && !_gameManager.IsPaused() && GetFighter().IsCharged() && GetEmptyCount() > 0;
 
     public override async Task ResolvePlayCard(Action? minimizeCard)
     {
@@ -98,7 +99,7 @@ internal sealed partial class JuanCard : FighterCard
     {
         await (Kind switch
         {
-            CardRef.ConArtist => MoveUpTo(ConArtistSpaces),
+            CardRef.ConArtist => ExhaustConArtist(),
             CardRef.StreetTough => ExhaustStreetTough(),
             _ => Task.CompletedTask,
         });
@@ -111,7 +112,7 @@ internal sealed partial class JuanCard : FighterCard
         {
             CardRef.ProvideCover => FeintProvideCover(),
             CardRef.ConArtist => FeintConArtist(),
-            CardRef.StreetTough => GainDefense(FeintDefense),
+            CardRef.StreetTough => FeintStreetTough(),
             _ => Task.CompletedTask,
         });
         await base.ResolveFeint(minimizeCard);

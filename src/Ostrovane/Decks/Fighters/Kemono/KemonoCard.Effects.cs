@@ -31,7 +31,8 @@ internal sealed partial class KemonoCard
 
     private async Task PlayTheRack()
     {
-        if (await PickEngagedEnemy("Select the enemy to attack.", required: false) is not { } target || target.GetCharacter() is not { } enemy)
+        var target = await PickEngagedEnemy("Select the enemy to attack.", required: false);
+        if (target?.GetCharacter() is not { } enemy)
             return;
 
         var health = enemy.GetHealth();
@@ -86,6 +87,10 @@ internal sealed partial class KemonoCard
             await Hit(target, GetDefaultAttackEffects(Attack.Type.Direct, 1));
     }
 
+    private Task FeintLambentLashes() => Discharge(Attack.Type.Direct);
+
+    private Task FeintChanneledStatic() => Discharge(Attack.Type.General);
+
     /// <summary>A feinted Surge card lets its Current loose on all enemies around.</summary>
     private Task Discharge(Attack.Type type) =>
         ResolveFighterAttackResult(GetFighter(), EnemiesWithin(DischargeRange), Nova(VFXManager.Effect.ElectrifyGreen, type, _counter));
@@ -95,7 +100,8 @@ internal sealed partial class KemonoCard
         GetCardsCanAddCurrent().ForEach(card => card.IncreaseGenericCounter(1));
         Electrify(Actor);
         await Time.Wait(0.5f);
-        if (await PickFighter($"Select the fighter to {Upgraded("heal, gain a power, ", "")}draw a card and play a card.") is not { } fighter)
+        var fighter = await PickFighter($"Select the fighter to {Upgraded("heal, gain a power, ", "")}draw a card and play a card.");
+        if (fighter == null)
             return;
 
         if (_isUpgraded)

@@ -14,7 +14,8 @@ internal sealed partial class KemonoCard
 
     public override Sprite? GetComponentSprite(CardComponent component) => component switch
     {
-        CardComponent.AttackTypeReverse => Resources.Load<Sprite>($"Sprites/Cards/Fighters/{GetFighter().GetResourceName()}/AttackTypeReverse"),
+        CardComponent.AttackTypeReverse =>
+            Resources.Load<Sprite>($"Sprites/Cards/Fighters/{GetFighter().GetResourceName()}/AttackTypeReverse"),
         CardComponent.GenericCounter when IsSurge => Resources.Load<Sprite>("Sprites/Tokens/Special/Current"),
         _ => base.GetComponentSprite(component),
     };
@@ -26,15 +27,18 @@ internal sealed partial class KemonoCard
             $"<b>Action:</b> Attack {Dice(2)} with grapple damage. Then, {CurrentOrDamage}."),
         CardRef.Kemono => Sections(
             $"When you become charged, discard up to {ChargeHealLimit} Current to heal that much damage.",
-            $"<b>Action:</b> Attack {Dice(2)} each enemy within {LashOutRange} spaces with punch damage, +1 general damage for each Current you discard first. Then, flip this card."),
+            $"<b>Action:</b> Attack {Dice(2)} each enemy within {LashOutRange} spaces with punch damage, "
+            + "+1 general damage for each Current you discard first. Then, flip this card."),
         CardRef.TheRack => $"Attack {Dice(3)}. Then, {Upgraded("", "for each damage that the target suffered, ")}{CurrentOrDamage}.",
         CardRef.SextupleSlap => $"Attack {Dice(SlapDice)} up to {Slaps} times. After each attack, {CurrentOrDamage}.",
         CardRef.QuakingStomp =>
-            $"Attack {Dice(StompStrength)} each enemy within {StompStrength} spaces of you. If you attacked more than 1 enemy, you may put a {SurgeCard} from your hand into play.",
+            $"Attack {Dice(StompStrength)} each enemy within {StompStrength} spaces of you. "
+            + $"If you attacked more than 1 enemy, you may put a {SurgeCard} from your hand into play.",
         CardRef.ElectricAura => Sections(
             CurrentLimitText,
             "<b>Exhaust:</b> Gain 1 defense token for each Current on this card.",
-            $"<b>Action:</b> If you are charged, heal {AuraHeal} damage and attack {Dice(AuraDice)} each adjacent enemy with general damage."),
+            $"<b>Action:</b> If you are charged, heal {AuraHeal} damage and attack {Dice(AuraDice)} each adjacent "
+            + "enemy with general damage."),
         CardRef.LambentLashes => Sections(
             CurrentLimitText,
             $"<b>Exhaust:</b> Gain 1 power.{Upgraded(" Deal 1 direct damage to an adjacent enemy.", "")}",
@@ -44,9 +48,11 @@ internal sealed partial class KemonoCard
             $"<b>Exhaust:</b> Before you attack, discard 1 Current from this card to add +1 {Dice(1)}.",
             DischargeText("general")),
         CardRef.ShockAndAwe =>
-            $"Place 1 Current on each {SurgeCard} you have in play. Then, choose a fighter to {Upgraded("heal 1 damage, gain 1 power, ", "")}draw 1 card and play 1\u00A0card.",
-        CardRef.NeutralizingField =>
-            "For each Current on your cards, " + Upgraded("each fighter gains 2 random defense tokens.", "choose a fighter to gain 1 random defense token."),
+            $"Place 1 Current on each {SurgeCard} you have in play. "
+            + $"Then, choose a fighter to {Upgraded("heal 1 damage, gain 1 power, ", "")}draw 1 card and play 1\u00A0card.",
+        CardRef.NeutralizingField => "For each Current on your cards, " + Upgraded(
+            $"each fighter gains {FieldDefense} random defense tokens.",
+            $"choose a fighter to gain {FieldDefense} random defense token."),
         _ => "",
     };
 
@@ -64,7 +70,8 @@ internal sealed partial class KemonoCard
         ],
         CardRef.Kemono =>
         [
-            new(Effect.Ongoing), new(OpText, "Flip:"), new(Current, $"-{ChargeHealLimit}"), new(Health, $"+{ChargeHealLimit}"), new(OpDivider),
+            new(Effect.Ongoing), new(OpText, "Flip:"), new(Current, $"-{ChargeHealLimit}"), new(Health, $"+{ChargeHealLimit}"),
+            new(OpDivider),
             new(AttackRed, "2", Effect.Action), new(TargetMulti, $"{LashOutRange}"), new(DamageGeneral, "+?"),
         ],
         CardRef.TheRack => [new(AttackRed, "3", Effect.PlayCard), .. CurrentOrDamageIcons(Upgraded("1", "?"))],
@@ -94,7 +101,8 @@ internal sealed partial class KemonoCard
         ],
         CardRef.ShockAndAwe =>
         [
-            new(Current, "+1", Effect.PlayCard), new(OpNext), .. UpgradedOnly([new(Health, "+1"), new(OpNext), new(Power, "+1"), new(OpNext)]),
+            new(Current, "+1", Effect.PlayCard), new(OpNext),
+            .. UpgradedOnly([new(Health, "+1"), new(OpNext), new(Power, "+1"), new(OpNext)]),
             new(CardBlank, "+1"), new(OpNext), new(OpText, "Play Card"),
         ],
         CardRef.NeutralizingField => [new(DefenseBlank, $"+{FieldDefense * LiveCount(GetAllCurrent, 1)}", Green, Effect.PlayCard)],
@@ -103,5 +111,6 @@ internal sealed partial class KemonoCard
 
     private RuleIcon[] CurrentLimitIcons => [new(Effect.Ongoing), new(OpText, "Max"), new(Current, $"{MaxCurrent}"), new(OpDivider)];
 
-    private static RuleIcon[] CurrentOrDamageIcons(string times) => [new(OpNext), new(DamageDirect, times), new(OpOr), new(Current, $"+{times}")];
+    private static RuleIcon[] CurrentOrDamageIcons(string times) =>
+        [new(OpNext), new(DamageDirect, times), new(OpOr), new(Current, $"+{times}")];
 }

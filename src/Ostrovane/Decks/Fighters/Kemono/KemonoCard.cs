@@ -49,7 +49,8 @@ internal sealed partial class KemonoCard : FighterCard
     /// <summary>All of Kemono's tactics are Surge cards.</summary>
     private bool IsSurge => _type == CardType.Tactic;
 
-    public override Attack.Type GetAttackType() => Kind == CardRef.Kemono && GetFighter().IsCharged() ? Attack.Type.Punch : base.GetAttackType();
+    public override Attack.Type GetAttackType() =>
+        Kind == CardRef.Kemono && GetFighter().IsCharged() ? Attack.Type.Punch : base.GetAttackType();
 
     public override Attack GetDefaultAttackEffects() => new(SoundManager.Effect.HitElectric, VFXManager.Effect.HitGreen);
 
@@ -80,7 +81,8 @@ internal sealed partial class KemonoCard : FighterCard
         return Task.CompletedTask;
     }
 
-    public override async Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage)
+    public override async Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage)
     {
         if (Kind != CardRef.ChanneledStatic || _isExhausted || !HasCurrent)
             return 0;
@@ -132,8 +134,8 @@ internal sealed partial class KemonoCard : FighterCard
     {
         await (Kind switch
         {
-            CardRef.LambentLashes => Discharge(Attack.Type.Direct),
-            CardRef.ChanneledStatic => Discharge(Attack.Type.General),
+            CardRef.LambentLashes => FeintLambentLashes(),
+            CardRef.ChanneledStatic => FeintChanneledStatic(),
             _ => Task.CompletedTask,
         });
         await base.ResolveFeint(minimizeCard);
