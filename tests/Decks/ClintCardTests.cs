@@ -132,4 +132,22 @@ public sealed class ClintCardTests : IDisposable
         Assert.Equal([4, 0, 1], Clint.GetAllDefense());
         Assert.Equal((1, 1), (Friend.GetDefense(), Boss.GetDefense()));
     }
+
+    [Fact]
+    public void The_sharing_out_ends_with_the_game()
+    {
+        var late = _fight.Hand(KnowYourEnemy, isUpgraded: true);
+        _fight.Tokens(Boss, 3, 0, 0);
+        LoseWithTheTokensInThePool().Forget();
+
+        _fight.Play(late);
+
+        Assert.Equal((false, 0, 0), (_fight.Result?.IsVictory, Clint.GetDefense(), Friend.GetDefense()));
+
+        async Task LoseWithTheTokensInThePool()
+        {
+            await Time.Until(() => Boss.GetDefense() == 0);
+            await Friend.AddWounds(Friend.GetHealth());
+        }
+    }
 }

@@ -164,6 +164,25 @@ public sealed class GabrielCardTests : IDisposable
     }
 
     [Fact]
+    public void An_enemy_that_falls_while_it_is_carried_is_not_put_down_but_its_load_is()
+    {
+        var minion = _fight.Minion(Cartel.Ignacio, 3, 0);
+        var load = _fight.Carry(minion, CardModel.CardColor.Red, isActive: true);
+        FallOnTheWay().Forget();
+
+        _fight.Play(_fight.Hand(BackAlleyBaiana), minion, (2, 1));
+
+        Assert.Empty(_fight.Board.GetMinionTokens());
+        Assert.Equal((3, 0), _fight.At(load.GetToken()));
+
+        async Task FallOnTheWay()
+        {
+            await Time.Until(() => _fight.At(Gabriel) != (4, 0));
+            await minion.AddWounds(minion.GetHealth());
+        }
+    }
+
+    [Fact]
     public void A_wristlock_that_defeats_a_minion_gains_its_tokens()
     {
         var minion = _fight.Minion(Cartel.Lucille, 4, 1);

@@ -117,6 +117,28 @@ public sealed class KemonoCardTests : IDisposable
     }
 
     [Fact]
+    public void Current_that_is_lost_while_the_charge_heal_waits_heals_nothing()
+    {
+        var (old, copy) = (_fight.InPlay(ElectricAura, counter: 2), _fight.Hand(ElectricAura));
+        _fight.Power(Kemono, 4).Wounds(Kemono, 3);
+
+        _fight.Play(_fight.Hand(ShockAndAwe, isUpgraded: true), Kemono, copy, old);
+
+        Assert.Equal((true, 3), (old.IsDiscarded(), Kemono.GetWounds()));
+    }
+
+    [Fact]
+    public void A_card_that_is_being_played_does_not_count_against_the_hand_size_limit()
+    {
+        var held = _fight.Hand(TheRack);
+        Kemono.SetHandSizeLimit(1);
+
+        _fight.Play(_fight.Hand(ShockAndAwe), Kemono, held, "DONE");
+
+        Assert.Equal((1, false), (Kemono.GetCardsInHand().Count, Kemono.CanPlayCard()));
+    }
+
+    [Fact]
     public void The_field_shares_out_a_token_for_each_current_until_the_game_is_over()
     {
         _fight.InPlay(ElectricAura, counter: 3);

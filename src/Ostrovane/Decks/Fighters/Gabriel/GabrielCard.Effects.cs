@@ -116,13 +116,13 @@ internal sealed partial class GabrielCard
         target?.SetTargeted(true);
         target?.SetHex(null, isMove: false);
         await MoveUpTo(BaianaSpaces);
-        if (target == null)
+
+        // The enemy may have fallen while it was carried.
+        if (target == null || target.IsRemoved)
             return;
 
         var spaces = _board.GetEmptyAdjacentHexes(GetFighter().GetToken().GetHex(), isReturnClosestIfNone: true);
         var space = await PickHex(spaces, "Select the space to place the enemy.");
-
-        // Another fighter's card may have defeated the enemy while it was carried.
         if (IsGameOver || target.IsRemoved)
             return;
 

@@ -52,14 +52,24 @@ internal sealed partial class KemonoCard
     }
 
     /// <summary>Whether the player spends 1 Current for the purpose that the message names.</summary>
-    public async Task<bool> RemoveCurrent(string message) => await _gameManager.ZoomCardsCustomAction(
-        GetCardsWithCurrent(), required: 0, max: 1,
-        $"{GetDisplayName()}: Select the card to remove 1 Current {message}.", "REMOVE CURRENT", (card, _) =>
+    public async Task<bool> RemoveCurrent(string message)
+    {
+        var isRemoved = false;
+        var instructions = $"{GetDisplayName()}: Select the card to remove 1 Current {message}.";
+        var picked = await _gameManager.ZoomCardsCustomAction(
+            GetCardsWithCurrent(), required: 0, max: 1, instructions, "REMOVE CURRENT", Remove);
+
+        // The charge heal waits beside other effects, which may have emptied the picked card meanwhile.
+        return isRemoved || picked > 0 && await RemoveCurrent(message);
+
+        Task Remove(CardModel card, Action? minimizeCard)
         {
+            isRemoved = card.GetGenericCounter() > 0;
             card.DecreaseGenericCounter(1);
             PlaySound(SoundManager.Effect.WhooshSmall);
             return Task.CompletedTask;
-        }) > 0;
+        }
+    }
 
     private async Task HealWithCurrent()
     {
