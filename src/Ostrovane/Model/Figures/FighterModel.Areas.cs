@@ -28,11 +28,14 @@ internal sealed partial class FighterModel
 
     public async Task EnforceHandSizeLimit()
     {
-        var excess = _cardsInHand.Count - _handSizeLimit;
+        // A card whose own effect still runs is on its way out of the hand. If it stays after all, it counts when that effect ends.
+        var session = _gameManager.Session;
+        var held = _cardsInHand.FindAll(card => !session.IsActing(card) || session.IsInnermost(card));
+        var excess = held.Count - _handSizeLimit;
         if (_handSizeLimit == 0 || excess <= 0)
             return;
 
-        await _gameManager.DiscardCards([.. _cardsInHand], excess, excess, $"Discard down to the current hand size limit of {_handSizeLimit}.");
+        await _gameManager.DiscardCards(held, excess, excess, $"Discard down to the current hand size limit of {_handSizeLimit}.");
     }
 
     /// <summary>Fills the hand up at the start of a game. The deck then takes back what was discarded from it.</summary>
