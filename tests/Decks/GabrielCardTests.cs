@@ -164,22 +164,32 @@ public sealed class GabrielCardTests : IDisposable
     }
 
     [Fact]
-    public void An_enemy_that_falls_while_it_is_carried_is_not_put_down_but_its_load_is()
+    public void An_enemy_that_falls_while_it_is_carried_is_not_put_down()
     {
         var minion = _fight.Minion(Cartel.Ignacio, 3, 0);
-        var load = _fight.Carry(minion, CardModel.CardColor.Red, isActive: true);
         FallOnTheWay().Forget();
 
-        _fight.Play(_fight.Hand(BackAlleyBaiana), minion, (2, 1));
+        _fight.Play(_fight.Hand(BackAlleyBaiana), minion, (4, 2));
 
         Assert.Empty(_fight.Board.GetMinionTokens());
-        Assert.Equal((3, 0), _fight.At(load.GetToken()));
 
         async Task FallOnTheWay()
         {
             await Time.Until(() => _fight.At(Gabriel) != (4, 0));
             await minion.AddWounds(minion.GetHealth());
         }
+    }
+
+    [Fact]
+    public void An_enemy_that_falls_while_it_is_carried_drops_its_objective_where_it_was_lifted()
+    {
+        var minion = _fight.Minion(Cartel.Ignacio, 3, 0);
+        var objective = _fight.Carry(minion, CardModel.CardColor.Red, isActive: true);
+        minion.GetToken()!.SetHex(null, isMove: false);
+
+        _fight.Damage(minion, Attack.Type.Direct, minion.GetHealth(), (2, 0));
+
+        Assert.Equal((2, 0), _fight.At(objective.GetToken()));
     }
 
     [Fact]

@@ -63,7 +63,9 @@ internal abstract partial class StageCard
     /// <summary>The objective's carrier puts it down next to itself, inactive.</summary>
     public async Task DropObjective(StageCard objectiveCard, bool addToStagePlayArea)
     {
-        var carrierHex = objectiveCard.GetAssignedCharacter()?.GetToken()?.GetHex();
+        // A carrier can fall while it is lifted off the board.
+        var carrier = objectiveCard.GetAssignedCharacter()?.GetToken();
+        var carrierHex = carrier?.GetHex() ?? carrier?.GetLastHex();
         objectiveCard.SetActive(false);
         objectiveCard.SetCurrentArea(null, null);
         if (addToStagePlayArea)

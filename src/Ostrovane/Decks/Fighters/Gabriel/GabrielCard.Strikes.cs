@@ -85,8 +85,7 @@ internal sealed partial class GabrielCard
         await AttackAdjacent(Attack.Type.Kick, diceCount: 2);
         return _isUpgraded
             ? await PayWithDefense()
-            : await _gameManager.DiscardCards(
-                GetFighter().GetCardsInHandExcept(this), required: 0, max: 1, "Select a card to discard instead.") > 0;
+            : await MayDiscard(GetFighter().GetCardsInHandExcept(this), "Select a card to discard instead.");
     }
 
     /// <summary>The player picks a Strike to play as a bonus. Gives how many were played.</summary>
