@@ -143,6 +143,7 @@ public sealed class ClintCardTests : IDisposable
         _fight.Play(late);
 
         Assert.Equal((false, 0, 0), (_fight.Result?.IsVictory, Clint.GetDefense(), Friend.GetDefense()));
+        Assert.DoesNotContain("Error", _fight.Log);
 
         async Task LoseWithTheTokensInThePool()
         {

@@ -153,3 +153,21 @@ public sealed class JackalCardTests : IDisposable
 
     private void Possess(CharacterModel enemy) => enemy.GetMainCard().AddAttachedCard(((JackalCard)Jackal.GetMainCard()).GetPossession()!);
 }
+
+public sealed class JackalCardCloneTests
+{
+    [Fact]
+    public void A_defeated_clone_takes_no_possession_back_into_its_tank()
+    {
+        var lineup = new Lineup { Fighters = [FighterModel.FighterId.Jackal], Stage = StageModel.StageId.OriginalCopy, Answers = ["JIN"] };
+        using var fight = Fight.Arcade(lineup).LeaveToChance();
+        var (jackal, clone) = ((JackalCard)fight.Fighter.GetMainCard(), fight.Stage.GetCardsOfType(CardModel.CardType.Minion)[0]);
+        fight.Fighter.AddCardToThreatArea(clone);
+        clone.AddAttachedCard(jackal.GetPossession()!);
+
+        fight.Damage(jackal.GetPossessedEnemy()!, Attack.Type.Direct, 99);
+
+        Assert.Contains(clone, fight.Stage.GetCardsInPlayArea());
+        Assert.Null(jackal.GetPossessedEnemy());
+    }
+}

@@ -15,7 +15,7 @@ internal sealed partial class JackalCard
 
     public bool IsPossessed(BoardToken enemy) => enemy.GetCharacter()?.GetMainCard().GetAttachments().Exists(IsPossession) == true;
 
-    private static bool IsPossession(CardModel card) => card is JackalCard { Kind: CardRef.Possession };
+    public static bool IsPossession(CardModel card) => card is JackalCard { Kind: CardRef.Possession };
 
     /// <summary>Lets the player possess an enemy in range of a fighter. Without a new one, the former stays possessed.</summary>
     public async Task PossessEnemy(CharacterModel fighter, int range)

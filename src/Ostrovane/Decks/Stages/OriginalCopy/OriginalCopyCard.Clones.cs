@@ -43,6 +43,10 @@ internal sealed partial class OriginalCopyCard
         _gameManager.GetActiveFighter()?.AddDefense(character.GetAllDefense());
         await character.RemoveDefense(character.GetDefense(), blocking: false);
 
+        // The card is never discarded, but a possession must end: it would reach into the tank.
+        if (character.GetMainCard().GetAttachments().Find(JackalCard.IsPossession) is { } possession)
+            await possession.Discard();
+
         var token = character.GetToken()!;
         await ReturnToTank(token);
         ShowEffect(VFXManager.Effect.PulseGreen, token);
