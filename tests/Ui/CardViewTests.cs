@@ -48,6 +48,21 @@ public sealed class CardViewTests : IDisposable
     }
 
     [Fact]
+    public void A_second_effect_gets_a_row_of_its_own_even_without_a_divider()
+    {
+        var card = new TestCard(_test.Game)
+        {
+            Icons = [new(RuleIcon.IconType.Power, RuleIcon.EffectType.Exhaust), new(RuleIcon.IconType.Move, RuleIcon.EffectType.Feint)],
+        };
+        var strip = new CardIconSummary();
+        _ = new SceneObject { Size = (400, 0), Components = [strip] };
+
+        strip.SetCardModel(card, true);
+
+        Assert.True(strip.GetEffectObject("EXHAUST", true)!.WorldPosition.Y > strip.GetEffectObject("FEINT", true)!.WorldPosition.Y);
+    }
+
+    [Fact]
     public void The_setting_for_rule_texts_reaches_cards_that_are_shown()
     {
         var card = Show(_test.Fighter.CreateCard(OraBakudan, true, false));

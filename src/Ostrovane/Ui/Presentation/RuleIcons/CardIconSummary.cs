@@ -57,7 +57,15 @@ internal class CardIconSummary : Component
             if (icon.GetIconType() == RuleIcon.IconType.OpEffectType || icon.GetEffectType() == RuleIcon.EffectType.None)
                 continue;
             icons.Insert(i + 1, new RuleIcon(icon.GetEffectType(), icon.GetSpecialEffect()));
+            if (HasOtherEffect(icons[..i], icon.GetEffectType()))
+                icons.Insert(i, new RuleIcon(RuleIcon.IconType.OpDivider));
             icon.ClearEffect();
         }
     }
+
+    /// <summary>Whether the last row of these icons belongs to another effect. A row has room for one tab only.</summary>
+    private static bool HasOtherEffect(List<RuleIcon> icons, RuleIcon.EffectType effect) => Enumerable.Reverse(icons)
+        .TakeWhile(icon => icon.GetIconType() != RuleIcon.IconType.OpDivider)
+        .Select(icon => icon.GetEffectType())
+        .Any(other => other != effect && other is not (RuleIcon.EffectType.None or RuleIcon.EffectType.Reference));
 }
