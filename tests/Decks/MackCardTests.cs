@@ -117,4 +117,22 @@ public sealed class MackCardTests : IDisposable
 
         Assert.Equal((0, 1, false), (Mercy, Boss.GetWounds(), Mack.CanMove()));
     }
+
+    [Fact]
+    public void An_icy_aim_during_a_bonus_play_costs_the_move_and_leaves_the_bonus()
+    {
+        var (aim, card) = (_fight.InPlay(IcyVeinAim), _fight.Hand(TemperedRage));
+        Mercy = 1;
+
+        _fight.Dice("hit").Run(PlayAfterAiming());
+
+        Assert.Equal((false, true), (Mack.CanMove(), Mack.CanPlayCard()));
+
+        async Task PlayAfterAiming()
+        {
+            using var bonus = _fight.Game.Session.BeginBonusAction(Mack);
+            await aim.DoExhaust(null);
+            await card.DoPlayCard(null);
+        }
+    }
 }

@@ -112,11 +112,13 @@ internal sealed partial class FighterModel
     public void CompleteActStep(ActStep step)
     {
         if (_isBonusAction)
-        {
             SetBonusAction(false);
-            return;
-        }
+        else
+            RecordStep(step);
+    }
 
+    private void RecordStep(ActStep step)
+    {
         if (!_completedSteps.Contains(step))
             _completedSteps.Add(step);
         if (step != ActStep.Move && _movesSpent && !_completedSteps.Contains(ActStep.Move))
@@ -147,13 +149,14 @@ internal sealed partial class FighterModel
             _movesRemaining += amount;
     }
 
+    /// <summary>These are always the turn's own moves: a bonus action that is under way stays untouched.</summary>
     public void SpendMovement(int amount)
     {
         Logger.GetInstance().Log($"Moved {amount}");
         _movesRemaining = Math.Max(0, _movesRemaining - amount);
         _movesSpent |= amount > 0;
         if (_movesRemaining == 0)
-            CompleteActStep(ActStep.Move);
+            RecordStep(ActStep.Move);
     }
 
     /// <summary>Uses the action for more movement; a closed Move step opens again.</summary>
