@@ -5,7 +5,7 @@ namespace Ostrovane.Tests;
 
 public sealed class TigerAzulesCardTests : IDisposable
 {
-    private readonly Fight _fight = Fight.Arcade(FighterModel.FighterId.TigerAzules, FighterModel.FighterId.Megan);
+    private readonly Fight _fight = Fight.Arcade(FighterModel.FighterId.TigerAzules, FighterModel.FighterId.Juan);
 
     public TigerAzulesCardTests() => _fight.Crates().Place(Tiger, 4, 0).Place(Friend, 0, 0).Place(Boss, 5, 0).Tokens(Boss);
 
@@ -86,12 +86,24 @@ public sealed class TigerAzulesCardTests : IDisposable
     [Fact]
     public void Upgraded_awareness_spends_nobodys_steps_but_its_own()
     {
-        var tactic = _fight.Hand(MeganCard.CardRef.BarrierOfWill);
+        var tactic = _fight.Hand(JuanCard.CardRef.ProvideCover);
 
         _fight.Play(_fight.Hand(HyperAwareness, isUpgraded: true), "DONE", Friend, "PLAY CARD", tactic, "DONE", Tiger, "ACTION", "DEFEND");
 
         Assert.Contains(tactic, Friend.GetCardsInPlayArea());
         Assert.Equal((2, false, true), (Tiger.GetDefense(), Tiger.CanPlayCard(), Tiger.CanPerformAction()));
         Assert.Equal((false, false), (Tiger.IsBonusAction(), Friend.IsBonusAction()));
+    }
+
+    [Fact]
+    public void Awareness_does_not_offer_the_card_that_has_led_to_it()
+    {
+        var (attack, awareness) = (_fight.Hand(JuanCard.CardRef.NothingToLose), _fight.Hand(HyperAwareness, isUpgraded: true));
+        _fight.Place(Friend, 6, 0).Turn(Friend).Only(Friend.GetDeck());
+
+        // The friend holds nothing else, so that no card is asked for.
+        _fight.AllDice().Play(attack, Tiger, awareness, "DONE", Friend, "PLAY CARD", "DONE", Friend, "PLAY CARD");
+
+        Assert.Equal([attack], Friend.GetDeck().GetDiscardedCards());
     }
 }

@@ -145,11 +145,7 @@ internal abstract class HeroStoryCard : StoryCard
     public RuleIcon GetProgressRuleIcon(CharacterModel? character, string action, bool isRed) =>
         new(isRed ? ProgressRed : ProgressGreen, action, LiveCount(() => character?.GetWounds() ?? 1, 0), LiveCount(() => character?.GetMaxHealth() ?? 1, 1));
 
-    protected async Task DrawAndShow(int count)
-    {
-        for (var drawn = 0; drawn < count; drawn++)
-            await DrawAndShow(GetFighter());
-    }
+    protected Task DrawAndShow(int count) => DrawAndShow(GetFighter(), count);
 
     /// <summary>One more power on the card; from the goal on, the player is told so.</summary>
     protected async Task Progress(int goal, string news)

@@ -6,6 +6,8 @@ internal abstract partial class FighterCard
     /// <summary>Fighters' cards walk and shoot from their fighter's space.</summary>
     protected override BoardToken? Actor => GetFighter().GetToken();
 
+    protected bool IsEngaged => GetFighter().GetToken().IsEngaged();
+
     /// <summary>The value of an upgraded card, or of a plain one.</summary>
     protected T Upgraded<T>(T upgraded, T plain) => _isUpgraded ? upgraded : plain;
 
@@ -97,6 +99,13 @@ internal abstract partial class FighterCard
         await Time.Wait(0.5f);
     }
 
+    /// <summary>A fighter heals to the sound of their own voice, and the game goes on at once.</summary>
+    protected void HealAloud(int damage, FighterModel fighter)
+    {
+        HealQuietly(damage, fighter);
+        PlaySound(fighter, SoundManager.Voice.Light);
+    }
+
     /// <summary>The voice of the card's own fighter.</summary>
     protected void PlaySound(SoundManager.Voice voice) => PlaySound(GetFighter(), voice);
 
@@ -146,12 +155,12 @@ internal abstract partial class FighterCard
     /// <summary>This card lets a fighter play one of some cards in hand as a bonus. One that is just being played is left out.</summary>
     protected Task OfferCardToPlay(FighterModel fighter, List<CardModel> cards) =>
         _gameManager.ZoomCardsCustomAction(
-            cards.FindAll(card => !_gameManager.Session.IsActing(card)), required: 0, max: 1,
+            ExceptActing(cards), required: 0, max: 1,
             $"{GetDisplayName()}: Select the card to play from {fighter.GetDisplayName()}'s hand.", "PLAY CARD", PlayAsBonus);
 
     /// <summary>Lets a fighter play one card from the hand outside the steps of a turn.</summary>
     public Task PlayCardFromHand(FighterModel fighter) =>
         _gameManager.ZoomCardsCustomAction(
-            fighter.GetCardsInHand().FindAll(card => card.CanPlayCardOutOfTurn()), required: 0, max: 1,
+            ExceptActing(fighter.GetCardsInHand()).FindAll(card => card.CanPlayCardOutOfTurn()), required: 0, max: 1,
             $"{fighter.GetDisplayName()}: Select a card to play from your hand.", "PLAY CARD", PlayAsBonus);
 }

@@ -11,6 +11,15 @@ internal partial class CardModel
         return card;
     }
 
+    protected async Task DrawAndShow(CharacterModel character, int count)
+    {
+        for (var drawn = 0; drawn < count; drawn++)
+            await DrawAndShow(character);
+    }
+
+    /// <summary>A card lies in the hand until its play has ended, but no effect may use it a second time meanwhile.</summary>
+    protected List<CardModel> ExceptActing(List<CardModel> cards) => cards.FindAll(card => !_gameManager.Session.IsActing(card));
+
     /// <summary>The player sees a card whose reveal is not to run.</summary>
     protected Task ShowWithoutReveal(CardModel? card)
     {

@@ -50,8 +50,6 @@ internal sealed partial class GabrielCard : FighterCard
 
     private CardRef Kind => (CardRef)_ref;
 
-    private bool IsEngaged => GetFighter().GetToken().IsEngaged();
-
     public override Attack GetDefaultAttackEffects() => new(SoundManager.Effect.Hit, VFXManager.Effect.HitYellow);
 
     /// <summary>All of Gabriel's attack cards are Strikes.</summary>

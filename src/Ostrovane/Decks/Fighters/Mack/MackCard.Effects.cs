@@ -84,7 +84,7 @@ internal sealed partial class MackCard
 
         var healing = tactic.VengefulNatureHealing;
         if (wounds < GetFighter().GetHealth() && await OfferExhaust($"Exhaust VENGEFUL NATURE to heal {healing} wounds?", $"HEAL {healing}"))
-            HealAloud(GetFighter(), healing);
+            HealAloud(healing, GetFighter());
 
         async Task<bool> OfferExhaust(string question, string option)
         {
@@ -160,14 +160,8 @@ internal sealed partial class MackCard
 
             await DrawAndShow(fighter);
             if (_isUpgraded)
-                HealAloud(fighter, 1);
+                HealAloud(1, fighter);
         }
-    }
-
-    private void HealAloud(FighterModel fighter, int damage)
-    {
-        HealQuietly(damage, fighter);
-        PlaySound(fighter, SoundManager.Voice.Light);
     }
 
     private Task<BoardToken?> PickAnyEnemy(string instructions) => PickTarget(EnemiesWithin(0), instructions, required: false);

@@ -87,7 +87,7 @@ internal sealed partial class NataliaCard
             await _gameManager.DiscardCards(arms, required: 0, DisarmCards, instructions, swipeUp: false);
         }
         if (_isUpgraded || !isDiscard)
-            await DrawCards(GetFighter(), DisarmCards);
+            await DrawAndShow(GetFighter(), DisarmCards);
     }
 
     private async Task PlaySonicBlade(Action? minimizeCard)
@@ -123,7 +123,7 @@ internal sealed partial class NataliaCard
         await AttackAdjacent(Attack.Type.Kick, LightDice);
         minimizeCard?.Invoke();
         if (_isUpgraded)
-            await DrawCards(GetFighter(), 2);
+            await DrawAndShow(GetFighter(), 2);
 
         var instructions = $"Discard {Upgraded("cards", "a card")} from your hand for an additional attack.";
         if (await _gameManager.DiscardCards(GetFighter().GetCardsInHandExcept(this), required: 0, max: Upgraded(0, 1), instructions) > 0)
@@ -132,12 +132,6 @@ internal sealed partial class NataliaCard
 
     private Task Slash(Attack.Type type, int diceCount) =>
         AttackAdjacent(type, diceCount, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.SwordCritical));
-
-    private async Task DrawCards(FighterModel fighter, int count)
-    {
-        for (var drawn = 0; drawn < count; drawn++)
-            await DrawAndShow(fighter);
-    }
 
     private static string CardsWord(int count) => count > 1 ? "cards" : "card";
 }

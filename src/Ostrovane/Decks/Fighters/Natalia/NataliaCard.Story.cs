@@ -37,10 +37,7 @@ internal sealed partial class NataliaCard
     {
         minimizeCard?.Invoke();
         await DrawAndShow();
-
-        // A card that is being played still lies in the hand.
-        var hand = GetFighter().GetCardsInHand().FindAll(card => !_gameManager.Session.IsActing(card));
-        await ShuffleIntoDeck(hand, "Select a card to return to the deck.");
+        await ShuffleIntoDeck(ExceptActing(GetFighter().GetCardsInHand()), "Select a card to return to the deck.");
     }
 
     /// <summary>An enemy is about to fall; it counts when one of Natalia's cards brings it down.</summary>

@@ -41,7 +41,7 @@ internal sealed partial class NataliaCard
     private async Task OfferDirectDamage(Attack attack)
     {
         // A SNAP KICK lies in the hand while it is played, and cannot pay for itself.
-        var stealth = GetStealthCardsInHand().FindAll(card => !_gameManager.Session.IsActing(card));
+        var stealth = ExceptActing(GetStealthCardsInHand());
         if (stealth.Count == 0 || !await Confirm("Discard a stealth card to deal direct damage instead?"))
             return;
         if (await _gameManager.DiscardCards(stealth, required: 0, max: 1, "Select a stealth card to discard.") == 0)
@@ -96,7 +96,7 @@ internal sealed partial class NataliaCard
 
         minimizeCard?.Invoke();
         _gameManager.DisplayFighter(fighter);
-        await DrawCards(fighter, 2);
+        await DrawAndShow(fighter, 2);
     }
 
     private async Task ExhaustInfiltrate(Action? minimizeCard)

@@ -55,8 +55,6 @@ internal sealed partial class NataliaCard : FighterCard
 
     private bool IsIncursion => Kind == CardRef.Natalia && GetFighter().IsCharged();
 
-    private bool IsEngaged => GetFighter().GetToken().IsEngaged();
-
     public override Attack GetDefaultAttackEffects() => new(SoundManager.Effect.Hit, VFXManager.Effect.HitRed);
 
     public bool IsStealthCard() => Kind is CardRef.SnapKick or CardRef.Commando or CardRef.Recon or CardRef.Infiltrate;

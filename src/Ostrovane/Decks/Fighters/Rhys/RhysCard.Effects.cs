@@ -14,8 +14,6 @@ internal sealed partial class RhysCard
     private int ProwlHealth => Upgraded(6, 3);
     private int CutAndRunSpaces => Upgraded(2, 1);
 
-    private bool IsEngaged => GetFighter().GetToken().IsEngaged();
-
     /// <summary>Notes who is engaged before the FLANKING STEP cards move Rhys, all in one walk.</summary>
     private async Task StartTurn()
     {
@@ -101,9 +99,8 @@ internal sealed partial class RhysCard
 
         // Neither this card is offered, nor one whose effect has led to it.
         SetCurrentArea(null, null);
-        var playable = hand.FindAll(card => !_gameManager.Session.IsActing(card));
         var instructions = $"{GetDisplayName()}: Choose a card to play.";
-        await _gameManager.ZoomCardsCustomAction(playable, required: 1, max: 1, instructions, "PLAY CARD", PlayAsBonus);
+        await _gameManager.ZoomCardsCustomAction(ExceptActing(hand), required: 1, max: 1, instructions, "PLAY CARD", PlayAsBonus);
     }
 
     private async Task GuardWithKnives()
