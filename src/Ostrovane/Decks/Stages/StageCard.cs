@@ -91,7 +91,7 @@ internal abstract partial class StageCard : CardModel
         if (!string.IsNullOrEmpty(saveData._objectiveGuid))
             _objectiveCharacter = (SpecialModel)characters[saveData._objectiveGuid];
         base.CompleteRestore(saveData, characters, cards);
-        if (saveData._tokenLocationIndex != null && string.IsNullOrEmpty(saveData._specialGuid))
+        if (!string.IsNullOrEmpty(saveData._tokenLocationIndex) && string.IsNullOrEmpty(saveData._specialGuid))
             _board.SpawnObjective(this, new CubeIndex(saveData._tokenLocationIndex), effects: false).Forget();
     }
 }

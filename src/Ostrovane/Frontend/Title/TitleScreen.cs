@@ -59,10 +59,12 @@ internal sealed partial class TitleScreen : Component
         _welcomeStep.ChallengeButton.OnClick = ShowChallengeStep;
         _welcomeStep.StoreButton.OnClick = ShowStore;
         _welcomeStep.ExitButton.OnClick = Host.Current.Platform.Quit;
+        ReadProgress();
         if (SettingsModel.GetInstance().IsSkipTutorial() || !IsTutorialBuilt)
             ShowTitleScreen();
         else
             ShowTutorialStep();
+        TellFileTroubles().Forget();
     }
 
     /// <summary>Forgets the choices of the last visit and shows the menu.</summary>
@@ -80,6 +82,7 @@ internal sealed partial class TitleScreen : Component
         DestroySteps();
         _welcomeStep.Active = true;
         GetGameManager().GetSoundManager().StartMusic();
+        TellFileTroubles().Forget();
     }
 
     /// <summary>Opens a screen in place of the one that is open.</summary>

@@ -1,5 +1,3 @@
-using Ostrovane.Ui;
-
 namespace Ostrovane.Game;
 
 // Rebuilds a game from its record: first every figure and card from its plain values, then their links by guid.
@@ -7,8 +5,12 @@ partial class GameManager
 {
     /// <summary>Goes on with the saved game. One that cannot be loaded leaves the player on the title screen, and its file as it is.</summary>
     /// <returns>Whether the game runs.</returns>
-    public bool ContinueSavedGame(bool isStory) => TryRestore(()
-        => StartGame(GameSaveData.Load(isStory) ?? throw new FileNotFoundException("There is no saved game.")));
+    public bool ContinueSavedGame(bool isStory) => TryRestore(() =>
+    {
+        var gameState = GameSaveData.Load(isStory) ?? throw new FileNotFoundException("There is no saved game.");
+        SavedGameCheck.Run(this, gameState, isStory);
+        StartGame(gameState);
+    });
 
     /// <summary>Starts a prepared or saved game. A record that cannot be restored leaves no game running and fails.</summary>
     public void StartGame(GameSaveData gameState)
@@ -30,6 +32,8 @@ partial class GameManager
         catch (Exception exception)
         {
             Host.Current.DebugLog(exception.ToString());
+            if (!_isCleared)
+                ClearGame();
             if (_isCleared)
                 _titleScreen.ShowTitleScreen();
             return false;
@@ -46,9 +50,10 @@ partial class GameManager
         catch (Exception exception)
         {
             Host.Current.DebugLog(exception.ToString());
+            if (!_isCleared)
+                ClearGame();
             _titleScreen.ShowTitleScreen();
-            OpenDialog<QuestionPopup>(_questionPopupPrefab)
-                .AskQuestion(this, "This saved game cannot be loaded. Its file has been kept.", ["OK"], false).Forget();
+            _titleScreen.Tell("This saved game cannot be loaded. Its file has been kept.").Forget();
             return false;
         }
     }

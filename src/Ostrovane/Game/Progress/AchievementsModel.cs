@@ -19,14 +19,14 @@ internal sealed partial class AchievementsModel
     public AchievementsModel(GameManager gameManager, AchievementsSaveData? saveData)
     {
         _gameManager = gameManager;
-        if (saveData is { _fighterBosses: not null, _fighterStages: not null, _bossStages: not null })
+        if (saveData != null)
         {
             _fighterBosses = Parse<EnemyModel.BossId>(saveData._fighterBosses.Select(entry => entry._bosses));
             _fighterStages = Parse<StageModel.StageId>(saveData._fighterStages.Select(entry => entry._stages));
-            _fighterStories = Parse<TeamStoryModel.StoryId>(saveData._fighterStories?.Select(entry => entry._stories));
-            _fighterSpecialVictories = Parse<SpecialVictories>(saveData._fighterSpecialVictories?.Select(entry => entry._specialVictories));
+            _fighterStories = Parse<TeamStoryModel.StoryId>(saveData._fighterStories.Select(entry => entry._stories));
+            _fighterSpecialVictories = Parse<SpecialVictories>(saveData._fighterSpecialVictories.Select(entry => entry._specialVictories));
             _bossStages = Parse<StageModel.StageId>(saveData._bossStages.Select(entry => entry._stages));
-            _fightersUnlocked = saveData._fightersUnlocked ?? [];
+            _fightersUnlocked = saveData._fightersUnlocked;
             _isSandboxUnlocked = saveData._isSandboxUnlocked;
         }
 
@@ -121,6 +121,6 @@ internal sealed partial class AchievementsModel
     private static List<T> Entry<T>(List<List<T>> lists, int id) => id < lists.Count ? lists[id] : [];
 
     /// <summary>Names that no member has are passed over: they come from another version.</summary>
-    private static List<List<T>> Parse<T>(IEnumerable<List<string>?>? entries) where T : struct, Enum =>
-        [.. (entries ?? []).Select(names => (names ?? []).Where(name => Enum.IsDefined(typeof(T), name)).Select(Enum.Parse<T>).Distinct().ToList())];
+    private static List<List<T>> Parse<T>(IEnumerable<List<string>> entries) where T : struct, Enum =>
+        [.. entries.Select(names => names.Where(name => Enum.IsDefined(typeof(T), name)).Select(Enum.Parse<T>).Distinct().ToList())];
 }

@@ -3,6 +3,9 @@ namespace Ostrovane.Game;
 /// <summary>The player's settings.</summary>
 internal sealed class SettingsModel
 {
+    public const float SMALLEST_CARD_SCALE = 0.4f;
+    public const int RULE_ICON_LEVELS = 3;
+
     public enum ZoomedOutBoardView { BoardOnly, BoardAndStats, BoardAndCardsAbove, BoardAndCardsBelow }
 
     private readonly GameManager _gameManager;
@@ -32,12 +35,12 @@ internal sealed class SettingsModel
         if (saveData == null)
             return;
 
-        _musicVolume = saveData._musicVolume;
-        _soundEffectsVolume = saveData._soundEffectsVolume;
-        _maxCardScale = saveData._maxCardScale;
+        _musicVolume = Math.Clamp(saveData._musicVolume, 0, 1);
+        _soundEffectsVolume = Math.Clamp(saveData._soundEffectsVolume, 0, 1);
+        _maxCardScale = Math.Clamp(saveData._maxCardScale, SMALLEST_CARD_SCALE, 1);
         if (saveData._ruleIconographyLevel != 0)
-            _ruleIconographyLevel = saveData._ruleIconographyLevel;
-        _zoomedOutBoardView = (ZoomedOutBoardView)saveData._zoomedOutBoardView;
+            _ruleIconographyLevel = Math.Clamp(saveData._ruleIconographyLevel, 1, RULE_ICON_LEVELS);
+        _zoomedOutBoardView = (ZoomedOutBoardView)Math.Clamp(saveData._zoomedOutBoardView, 0, (int)ZoomedOutBoardView.BoardAndCardsBelow);
         _isShowCardsOnLeftSide = saveData._isShowCardsOnLeftSide;
         _isShowButtonsOnCardList = !saveData._isHideButtonsOnCardList;
         _isSkipTutorial = saveData._isSkipTutorial;
@@ -50,7 +53,7 @@ internal sealed class SettingsModel
         // Files from before the quick start existed hold no fighters for it.
         if (saveData._quickStartFighters < 1)
             return;
-        _quickStartFighters = saveData._quickStartFighters;
+        _quickStartFighters = Math.Min(saveData._quickStartFighters, FighterModel.MOST_FIGHTERS);
         _isQuickStartAllies = saveData._isQuickStartAllies;
         _isQuickStartRivals = saveData._isQuickStartRivals;
         _isQuickStartAchievements = saveData._isQuickStartAchievements;

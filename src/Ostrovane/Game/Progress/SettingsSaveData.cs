@@ -1,6 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Ostrovane.Game;
 
 /// <summary>The file with the player's settings. What an older file does not hold keeps the value given here.</summary>
+[JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Skip)]
 internal sealed class SettingsSaveData
 {
     public const string FILE_NAME = "Settings.json";

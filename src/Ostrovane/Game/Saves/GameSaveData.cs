@@ -69,8 +69,7 @@ internal sealed partial class GameSaveData
     /// <summary>Writes the game file and, in a story game, the story progress that goes with it.</summary>
     public void Persist()
     {
-        SaveFile.Write(FileName(_isStory), this);
-        if (_isStory)
+        if (SaveFile.Write(FileName(_isStory), this) && _isStory)
             StoriesManager.GetInstance().Persist();
     }
 

@@ -27,6 +27,9 @@ internal sealed partial class FighterModel
     /// <summary>The deck without the fighter card, which has id 0.</summary>
     public const int FULL_DECK_SIZE = 24;
 
+    /// <summary>In one game.</summary>
+    public const int MOST_FIGHTERS = 4;
+
     /// <summary>Asks the set-up for any unlocked fighter.</summary>
     public const int RANDOM = -1;
 

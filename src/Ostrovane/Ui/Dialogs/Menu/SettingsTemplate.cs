@@ -28,8 +28,8 @@ internal sealed class SettingsTemplate
         var (effects, effectsValue) = AddSlider("Effects", new TapeSlider());
         _top = 258;
         StartGroup("CARDS");
-        var (scale, scaleValue) = AddSlider("Largest card", new TapeSlider { Min = 0.4f });
-        var (icons, iconsValue) = AddSlider("Rule icons", new TapeSlider { Min = 1, Max = 3, IsWhole = true, Stops = 3 });
+        var (scale, scaleValue) = AddSlider("Largest card", new TapeSlider { Min = SettingsModel.SMALLEST_CARD_SCALE });
+        var (icons, iconsValue) = AddSlider("Rule icons", CreateCounter(SettingsModel.RULE_ICON_LEVELS));
 
         StartColumn(432);
         StartGroup("TABLE");
@@ -48,7 +48,7 @@ internal sealed class SettingsTemplate
         var roll = AddSwitch("Tap after every dice roll", 50);
         _top = 258;
         StartGroup("QUICK START");
-        var (fighters, fightersValue) = AddSlider("Fighters", new TapeSlider { Min = 1, Max = 4, IsWhole = true, Stops = 4 });
+        var (fighters, fightersValue) = AddSlider("Fighters", CreateCounter(FighterModel.MOST_FIGHTERS));
         var done = new TapeButton("DONE", "CheckBold") { CaptionSize = 34, Components = [new ButtonSound()] };
         _sheet.Add(done.At(_sheet.Width / 2 - 120, _sheet.Height - 82, 240, 60));
 
@@ -86,6 +86,8 @@ internal sealed class SettingsTemplate
             ],
         };
     }
+
+    private static TapeSlider CreateCounter(int most) => new() { Min = 1, Max = most, IsWhole = true, Stops = most };
 
     private void StartColumn(float left) => (_left, _top) = (left, 56);
 
