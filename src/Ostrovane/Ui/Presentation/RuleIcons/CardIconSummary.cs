@@ -44,6 +44,7 @@ internal class CardIconSummary : Component
     {
         var icons = _cardModel.GetRuleIcons(side) ?? [];
         AddMarkers(icons);
+        icons.RemoveAll(icon => icon.GetIconType() == RuleIcon.IconType.OpText && icon.GetText() == "");
         strip.Show(Object, icons, CardInks.Of(_cardModel).Spot, isVisible);
         strip.Layout(Object, _isSmall);
     }
