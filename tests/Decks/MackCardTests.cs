@@ -80,6 +80,19 @@ public sealed class MackCardTests : IDisposable
     }
 
     [Fact]
+    public void A_vengeful_shot_that_wins_the_game_comes_before_the_blow()
+    {
+        _fight.Health(Mack, 1).Health(Boss, 1).InPlay(IcyVeinAim);
+        _fight.InPlay(VengefulNature);
+        Mercy = 1;
+
+        _fight.AllDice();
+        _fight.Run(Boss.GetMainCard().DoEnemyDiceAttack(Boss, [Mack.GetToken(), Friend.GetToken()], diceCount: 3), "-1 MERCY");
+
+        Assert.Equal((true, 1, 0), (_fight.Result?.IsVictory, Mack.GetHealth(), Friend.GetWounds()));
+    }
+
+    [Fact]
     public void A_second_tempered_rage_is_not_offered_once_all_mercy_is_back()
     {
         var (first, second) = (_fight.InPlay(TemperedRage), _fight.InPlay(TemperedRage));

@@ -50,10 +50,10 @@ internal sealed partial class FighterModel
         RemovePower(GetChargeValue());
     }
 
-    /// <summary>The game is lost with the first fighter who falls.</summary>
+    /// <summary>The game is lost with the first fighter who falls. Once it is decided, nobody is hurt any more.</summary>
     public override async Task AddWounds(int wounds)
     {
-        if (GetHealth() <= 0)
+        if (GetHealth() <= 0 || _gameManager.GetTurn() == GameManager.Turn.GameOver)
             return;
 
         await base.AddWounds(wounds);

@@ -83,7 +83,8 @@ internal sealed partial class MackCard
         }
 
         var healing = tactic.VengefulNatureHealing;
-        if (wounds < GetFighter().GetHealth() && await OfferExhaust($"Exhaust VENGEFUL NATURE to heal {healing} wounds?", $"HEAL {healing}"))
+        var survives = wounds < GetFighter().GetHealth();
+        if (survives && await OfferExhaust($"Exhaust VENGEFUL NATURE to heal {healing} wounds?", $"HEAL {healing}"))
             HealAloud(healing, GetFighter());
 
         async Task<bool> OfferExhaust(string question, string option)
@@ -133,6 +134,8 @@ internal sealed partial class MackCard
         else
             _gameManager.DrawLoot(fighter);
     }
+
+    private Task FeintTemperedRage() => Heal(TemperedRageHealing);
 
     private async Task PlayOnceABlackheart()
     {

@@ -65,7 +65,8 @@ internal sealed partial class MackCard : FighterCard
 
     public override bool CanInteract(FighterModel? fighter) => false;
 
-    public override Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Task.FromResult(Kind == CardRef.VengefulNature && IsMerciless ? 1 : 0);
 
     public override Task ModifyOutgoingAttack(List<BoardToken> targets, Attack attack)
@@ -77,12 +78,14 @@ internal sealed partial class MackCard : FighterCard
 
     public override async Task<int> HandleCharacterWounded(CharacterModel character, int wounds)
     {
-        if (character == GetFighter())
-        {
-            foreach (var card in GetReadyCards(CardRef.VengefulNature))
-                await OfferVengefulNature(card, wounds);
-        }
-        return wounds;
+        if (character != GetFighter())
+            return wounds;
+
+        foreach (var card in GetReadyCards(CardRef.VengefulNature))
+            await OfferVengefulNature(card, wounds);
+
+        // The shot that he has answered with may have won the game before the blow lands.
+        return IsGameOver ? 0 : wounds;
     }
 
     public override async Task HandleCharacterDefeated(CharacterModel character)
@@ -125,7 +128,7 @@ internal sealed partial class MackCard : FighterCard
         {
             CardRef.VengefulNature => FeintVengefulNature(),
             CardRef.IcyVeinAim => FeintIcyVeinAim(),
-            CardRef.TemperedRage => Heal(TemperedRageHealing),
+            CardRef.TemperedRage => FeintTemperedRage(),
             _ => Task.CompletedTask,
         });
         await base.ResolveFeint(minimizeCard);
@@ -134,5 +137,6 @@ internal sealed partial class MackCard : FighterCard
     private IEnumerable<MackCard> GetCardsInPlay(CardRef kind) => GetCardsInPlay<MackCard>(card => card.Kind == kind).Cast<MackCard>();
 
     /// <summary>Each is looked at only when it is due: an earlier reaction may have used it.</summary>
-    private IEnumerable<MackCard> GetReadyCards(CardRef kind) => GetCardsInPlay(kind).Where(card => !card._isExhausted && !card._isDiscarded);
+    private IEnumerable<MackCard> GetReadyCards(CardRef kind) =>
+        GetCardsInPlay(kind).Where(card => !card._isExhausted && !card._isDiscarded);
 }
