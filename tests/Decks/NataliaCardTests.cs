@@ -102,6 +102,19 @@ public sealed class NataliaCardTests : IDisposable
     }
 
     [Fact]
+    public void A_recon_that_has_discarded_itself_comes_back_ready()
+    {
+        var (kick, recon) = (_fight.Place(Boss, 9, 0).Discarded(SnapKick), _fight.InPlay(Recon));
+
+        _fight.Exhaust(recon, kick, Boss.GetDeck());
+        _fight.Exhaust(_fight.InPlay(Infiltrate), recon);
+        _fight.Play(recon);
+
+        Assert.Empty(Natalia.GetCardsInThreatArea());
+        Assert.False(recon.IsExhausted());
+    }
+
+    [Fact]
     public void Zanes_health_outlasts_undo_and_continuing_and_his_fall_loses_the_game()
     {
         _fight.Tokens(Natalia, kick: 1);

@@ -116,6 +116,17 @@ public sealed class ShadowCardTests : IDisposable
     }
 
     [Fact]
+    public void A_shattered_self_that_is_paying_for_a_swap_cancels_nothing()
+    {
+        var (card, illusion) = (_fight.Hand(ShatteredSelf), AddIllusion(8, 0));
+
+        var swap = card.DoDiscard();
+
+        Assert.False(_fight.Run(_fight.Game.CancelEnemyAttack(Boss, "JUAN", [illusion.GetToken()!])));
+        _fight.Run(swap);
+    }
+
+    [Fact]
     public void Projections_strike_twice_with_shadow_and_keep_what_was_blocked()
     {
         _fight.Tokens(Boss, grapple: 2);

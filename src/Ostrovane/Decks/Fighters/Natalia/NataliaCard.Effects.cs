@@ -22,11 +22,14 @@ internal sealed partial class NataliaCard
     private int DisarmCards => Upgraded(2, 1);
     private int SecondKickDice => GetStealthCardsInDiscard().Count + 1;
 
+    private List<CardModel> OtherHandCards => ExceptActing(GetFighter().GetCardsInHand());
+
     private bool HasExtraMoves => GetFighter().GetMovesRemaining() > PlainMoves;
 
     private async Task DoActionCripplingStrike(Action? minimizeCard)
     {
-        if (await AttackAdjacent(Attack.Type.General, diceCount: 2, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.None)) is { } target)
+        var soundOnly = new Attack(SoundManager.Effect.Hit, VFXManager.Effect.None);
+        if (await AttackAdjacent(Attack.Type.General, diceCount: 2, soundOnly) is { } target)
         {
             ShowEffect(VFXManager.Effect.HitSmall, target);
             if (target.GetTokenType() == BoardToken.TokenType.Minion && IsStanding(target))
@@ -78,7 +81,7 @@ internal sealed partial class NataliaCard
         };
 
         var isDiscard = _isUpgraded || arms.Count > 0
-            && await _gameManager.AskQuestion("Choose to discard 1 card from the target or draw 1 card.", ["Discard Card", "Draw Card"]) != 1;
+            && await Confirm("Choose to discard 1 card from the target or draw 1 card.", "Discard Card", "Draw Card");
         if (isDiscard)
         {
             minimizeCard?.Invoke();
@@ -99,17 +102,16 @@ internal sealed partial class NataliaCard
     private async Task<int> CloseInAndDiscard(Action? minimizeCard)
     {
         await MoveUpTo(2);
-        var hand = GetFighter().GetCardsInHandExcept(this);
-        if (hand.Count > 0)
+        if (OtherHandCards.Count > 0)
             minimizeCard?.Invoke();
-        return await _gameManager.DiscardCards(hand, required: 0, max: 1, "Discard up to 1 card from your hand.");
+        return await MayDiscard(OtherHandCards, "Discard up to 1 card from your hand.") ? 1 : 0;
     }
 
     private async Task<int> DiscardFromHandAndPlay(Action? minimizeCard)
     {
         minimizeCard?.Invoke();
-        var hand = GetFighter().GetCardsInHandExcept(this);
-        var fromHand = await _gameManager.DiscardCards(hand, required: 0, SonicBladeCards, $"Discard up to {SonicBladeCards} cards from your hand.");
+        var fromHand = await _gameManager.DiscardCards(
+            OtherHandCards, required: 0, SonicBladeCards, $"Discard up to {SonicBladeCards} cards from your hand.");
         var rest = SonicBladeCards - fromHand;
         if (rest == 0)
             return fromHand;
@@ -126,7 +128,7 @@ internal sealed partial class NataliaCard
             await DrawAndShow(GetFighter(), 2);
 
         var instructions = $"Discard {Upgraded("cards", "a card")} from your hand for an additional attack.";
-        if (await _gameManager.DiscardCards(GetFighter().GetCardsInHandExcept(this), required: 0, max: Upgraded(0, 1), instructions) > 0)
+        if (await _gameManager.DiscardCards(OtherHandCards, required: 0, max: Upgraded(0, 1), instructions) > 0)
             await AttackAdjacent(Attack.Type.Kick, SecondKickDice);
     }
 

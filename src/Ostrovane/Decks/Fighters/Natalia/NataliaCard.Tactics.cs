@@ -44,7 +44,7 @@ internal sealed partial class NataliaCard
         var stealth = ExceptActing(GetStealthCardsInHand());
         if (stealth.Count == 0 || !await Confirm("Discard a stealth card to deal direct damage instead?"))
             return;
-        if (await _gameManager.DiscardCards(stealth, required: 0, max: 1, "Select a stealth card to discard.") == 0)
+        if (!await MayDiscard(stealth, "Select a stealth card to discard."))
             return;
 
         foreach (var type in attack.GetDamageTypes().Where(type => type != Attack.Type.Direct))
@@ -142,11 +142,11 @@ internal sealed partial class NataliaCard
         _gameManager.DisplayFighter(fighter);
         var card = await fighter.DrawCard();
         if (card?.CanPlayCardOutOfTurn() == true)
-            await _gameManager.ZoomCardCustomAction(card, ["Play Card", "Discard"], [PlayAsBonus, DiscardRevealed], required: true, reveal: true);
+            await _gameManager.ZoomCardCustomAction(card, ["Play Card", "Discard"], [PlayAsBonus, Drop], required: true, reveal: true);
         else
-            await _gameManager.ZoomCardCustomAction(card, "Discard", DiscardRevealed, required: true, reveal: true);
+            await _gameManager.ZoomCardCustomAction(card, "Discard", Drop, required: true, reveal: true);
 
-        async Task DiscardRevealed(CardModel revealed, Action? minimizeCard)
+        async Task Drop(CardModel revealed, Action? minimizeCard)
         {
             await revealed.Discard();
             PlaySound(SoundManager.Effect.WhooshDiscard);

@@ -59,6 +59,10 @@ internal sealed partial class NataliaCard : FighterCard
 
     public bool IsStealthCard() => Kind is CardRef.SnapKick or CardRef.Commando or CardRef.Recon or CardRef.Infiltrate;
 
+    public bool IsFeinting() => _isFeinting;
+
+    public void SetFeinting(bool isFeinting) => _isFeinting = isFeinting;
+
     public List<CardModel> GetStealthCardsInDiscard() => FilterStealth(GetFighter().GetDeck().GetDiscardedCards());
 
     public List<CardModel> GetStealthCardsInHand() => FilterStealth(GetFighter().GetCardsInHand());
@@ -69,7 +73,7 @@ internal sealed partial class NataliaCard : FighterCard
     public NataliaCard? GetNataliaCardFromPlay(CardRef cardRef) => Find(cardRef, GetFighter().GetCardsInPlayArea());
 
     public List<CardModel> GetCardsInPlayExceptMainCardAndFeinting() =>
-        GetFighter().GetCardsInPlayExceptMainCard().FindAll(card => card is not NataliaCard { _isFeinting: true });
+        GetFighter().GetCardsInPlayExceptMainCard().FindAll(card => card is not NataliaCard own || !own.IsFeinting());
 
     public override bool CanAction() => base.CanAction() && Kind is CardRef.Natalia or CardRef.Commando or CardRef.Infiltrate;
 
@@ -112,7 +116,8 @@ internal sealed partial class NataliaCard : FighterCard
     public override Task<bool> CancelEnemyAttack(CharacterModel attacker, string name, List<BoardToken> targets) =>
         Kind == CardRef.Natalia ? OfferRecon(name, targets) : Task.FromResult(false);
 
-    public override Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Task.FromResult(Kind == CardRef.Commando ? 1 : 0);
 
     public override Task ModifyOutgoingAttack(List<BoardToken> targets, Attack attack)
@@ -168,12 +173,15 @@ internal sealed partial class NataliaCard : FighterCard
             CardRef.Zane => ExhaustZane(minimizeCard),
             _ => Task.CompletedTask,
         });
-        await base.ResolveExhaust(minimizeCard);
+
+        // A RECON that has discarded itself must not come back exhausted.
+        if (!_isDiscarded)
+            await base.ResolveExhaust(minimizeCard);
     }
 
     public override async Task ResolveFeint(Action? minimizeCard)
     {
-        _isFeinting = true;
+        SetFeinting(true);
         await (Kind switch
         {
             CardRef.Commando => FeintCommando(minimizeCard),
@@ -181,14 +189,16 @@ internal sealed partial class NataliaCard : FighterCard
             _ => Task.CompletedTask,
         });
         await base.ResolveFeint(minimizeCard);
-        _isFeinting = false;
+        SetFeinting(false);
     }
 
     /// <summary>The penalty ends its fighter's reaction itself.</summary>
     public override Task ResolveActivation(Action? minimizeCard) =>
         Kind == CardRef.OrphanedAgain ? ActivateOrphanedAgain() : Task.CompletedTask;
 
-    private static List<CardModel> FilterStealth(List<CardModel> cards) => cards.FindAll(card => card is NataliaCard own && own.IsStealthCard());
+    private static List<CardModel> FilterStealth(List<CardModel> cards) =>
+        cards.FindAll(card => card is NataliaCard own && own.IsStealthCard());
 
-    private static NataliaCard? Find(CardRef kind, List<CardModel> cards) => cards.OfType<NataliaCard>().FirstOrDefault(card => card.Kind == kind);
+    private static NataliaCard? Find(CardRef kind, List<CardModel> cards) =>
+        cards.OfType<NataliaCard>().FirstOrDefault(card => card.Kind == kind);
 }

@@ -5,6 +5,7 @@ internal sealed partial class RhysCard
 {
     private const int ToothAndNailHealth = 5;
     private const int SweepSpaces = 2;
+    private const int FearlessSpaces = 2;
 
     // The numbers that an upgrade changes, as the printed rules name them too.
     private int StrikeDice => Upgraded(3, 2);
@@ -83,8 +84,11 @@ internal sealed partial class RhysCard
             await AttackAdjacent(Attack.Type.Kick, LightDice);
         }
 
-        if (!EnemiesWithin(1).Exists(enemy => enemy.GetCharacter()?.GetMainCard().IsExhausted() == false))
-            await DrawOrPlay("Play a card or choose a fighter to draw a card?", () => ChooseFighterToDrawCard("Select a fighter to draw a card."));
+        if (FiguresOf(EnemiesWithin(1)).Exists(enemy => !enemy.GetMainCard().IsExhausted()))
+            return;
+
+        await DrawOrPlay(
+            "Play a card or choose a fighter to draw a card?", () => ChooseFighterToDrawCard("Select a fighter to draw a card."));
     }
 
     /// <summary>One or the other; an upgraded card does both, whatever the answer.</summary>
@@ -121,6 +125,8 @@ internal sealed partial class RhysCard
         if (_isUpgraded || GetRhysPiecesInPlay().Count >= MostPieces)
             await AttackAdjacent(Attack.Type.Direct, diceCount: 2, Cut());
     }
+
+    private Task FeintKnivesOut() => ResolveActionForRhysPieceInPlay();
 
     private async Task ExhaustFlankingStep()
     {
@@ -175,6 +181,8 @@ internal sealed partial class RhysCard
             await (_isUpgraded ? ForEachFighter(range: 0, DrawAndShow) : ChooseFighterToDrawCard());
     }
 
+    private Task ExhaustFearlessness() => MoveUpTo(FearlessSpaces);
+
     private async Task FeintFearlessness()
     {
         var discarded = GetRhysPiecesInDiscard();
@@ -212,5 +220,6 @@ internal sealed partial class RhysCard
         return token.GetCharacter() is { } minion ? minion.AddWounds(minion.GetHealth()) : Task.CompletedTask;
     }
 
-    private static Attack Cut(int directDamage = 0) => new(Attack.Type.Direct, directDamage, SoundManager.Effect.Hit, VFXManager.Effect.SwordHit);
+    private static Attack Cut(int directDamage = 0) =>
+        new(Attack.Type.Direct, directDamage, SoundManager.Effect.Hit, VFXManager.Effect.SwordHit);
 }

@@ -12,36 +12,45 @@ internal sealed partial class RhysCard
     public override string GetRuleText(bool front) => Kind switch
     {
         CardRef.Rhys when front =>
-            $"<b>Action:</b> Attack {Dice(2)} with punch damage and move up to 2 spaces. Then, if you are not engaged, you may play 1 {Piece} from your hand or discard pile, unless you control {MostPieces}.",
+            $"<b>Action:</b> Attack {Dice(2)} with punch damage and move up to 2 spaces. "
+                + $"Then, if you are not engaged, you may play 1 {Piece} from your hand or discard pile, unless you control {MostPieces}.",
         CardRef.Rhys =>
-            $"<b>Action:</b> Attack {Dice(3)} with punch damage, and +1 direct damage for each <i>Gear</i> card you control. A minion with {ToothAndNailHealth} or less health remaining is defeated instead. Then, flip this card.",
+            $"<b>Action:</b> Attack {Dice(3)} with punch damage, and +1 direct damage for each <i>Gear</i> card you control. "
+                + $"A minion with {ToothAndNailHealth} or less health remaining is defeated instead. Then, flip this card.",
         CardRef.RuthlessPounce => Sections(
-            $"Move up to {StalkSpaces} spaces and attack {Dice(LightDice)}, with +{Dice(1)} if you were not engaged at the start of your turn.",
+            $"Move up to {StalkSpaces} spaces and attack {Dice(LightDice)}, "
+                + $"with +{Dice(1)} if you were not engaged at the start of your turn.",
             $"Then, if you control a <i>Gear</i> card, attack {Dice(LightDice)}."),
         CardRef.RazorHook => $"Attack {Dice(StrikeDice)}. Then, {Upgraded("draw 1 card and play 1 card", "play 1 card or draw 1 card")}.",
         CardRef.SweepTheLeg =>
-            $"If you are not engaged, move up to {SweepSpaces} spaces and attack {Dice(LightDice)}. Otherwise, attack {Dice(StrikeDice)} and exhaust 1 minion engaged with you. Then, if no ready enemy is engaged with you, "
+            $"If you are not engaged, move up to {SweepSpaces} spaces and attack {Dice(LightDice)}. Otherwise, "
+                + $"attack {Dice(StrikeDice)} and exhaust 1 minion engaged with you. Then, if no ready enemy is engaged with you, "
                 + Upgraded("choose 1 fighter to draw 1 card, and play 1 card.", "play 1 card or choose 1 fighter to draw 1 card."),
         CardRef.KnivesOut => Sections(
-            $"At the start of your turn, gain 1 {Upgraded("defense token of your choice", "random defense token")} for each <i>Gear</i> card you control.",
-            $"<b>Action:</b> Put 1 {Piece} from your deck into play. Then, {Upgraded("", $"if you control {MostPieces}, ")}attack {Dice(2)} with direct damage.",
+            $"At the start of your turn, gain 1 {Upgraded("defense token of your choice", "random defense token")} "
+                + "for each <i>Gear</i> card you control.",
+            $"<b>Action:</b> Put 1 {Piece} from your deck into play. "
+                + $"Then, {Upgraded("", $"if you control {MostPieces}, ")}attack {Dice(2)} with direct damage.",
             $"<b>Feint:</b> Resolve the Action of 1 {Piece} you control."),
         CardRef.FlankingStep => Sections(
             $"At the start of your turn, {Upgraded("move up to 1 space and gain 1 random defense token", "you may move 1 space")}.",
-            $"<b>Exhaust:</b> Choose 1 engaged fighter to draw 1 card {Upgraded("and", "or")} deal 1 general damage to an enemy engaged with them.",
+            "<b>Exhaust:</b> Choose 1 engaged fighter to draw 1 card "
+                + $"{Upgraded("and", "or")} deal 1 general damage to an enemy engaged with them.",
             $"<b>Feint:</b> Move up to {StalkSpaces} spaces{Upgraded(" and deal 1 direct damage to an enemy engaged with you", "")}."),
         CardRef.Prowl => Sections(
             $"<b>Exhaust:</b> Move up to {StalkSpaces} spaces.",
             $"<b>Exhaust:</b> Resolve the Action of 1 {Piece} you control.",
             $"<b>Feint:</b> Defeat a minion engaged with you that has {ProwlHealth} or less health remaining."),
         CardRef.CutAndRun =>
-            $"Deal {Upgraded("each", "1")} enemy engaged with you 1 direct damage for each <i>Gear</i> card you control. Then, move up to {CutAndRunSpaces} {Upgraded("spaces", "space")}. If you are not engaged, {Upgraded("each fighter draws", "choose 1 fighter to draw")} 1 card.",
+            $"Deal {Upgraded("each", "1")} enemy engaged with you 1 direct damage for each <i>Gear</i> card you control. "
+                + $"Then, move up to {CutAndRunSpaces} {Upgraded("spaces", "space")}. "
+                + $"If you are not engaged, {Upgraded("each fighter draws", "choose 1 fighter to draw")} 1 card.",
         CardRef.RhysPiece => Sections(
             $"You can control only {MostPieces} copies of {Piece}. A third discards the oldest.",
             $"Your attacks deal +{PieceDamage} punch damage.",
             $"<b>Action:</b> Attack {Dice(PieceDice)} any 1 enemy with general damage."),
         CardRef.Fearlessness => Sections(
-            "<b>Exhaust:</b> If you are not engaged, move up to 2 spaces.",
+            $"<b>Exhaust:</b> If you are not engaged, move up to {FearlessSpaces} spaces.",
             $"<b>Feint:</b> Remove this card from the game to put 1 {Piece} from your deck or discard pile into play."),
         CardRef.OneRegret => "<b>Activate:</b> Discard 1 card or 1 defense token. If you can discard neither, discard all your power.",
         _ => "",
@@ -94,7 +103,7 @@ internal sealed partial class RhysCard
             new(DamagePunch, $"+{PieceDamage}", Effect.Ongoing), new(OpDivider),
             new(AttackRed, $"{PieceDice}", Effect.Action), new(TargetSingle), new(DamageGeneral),
         ],
-        CardRef.Fearlessness => [new(Move, "2", Effect.Exhaust), new(OpDivider), new(OpText, "Rhys' Piece", Effect.Feint)],
+        CardRef.Fearlessness => [new(Move, $"{FearlessSpaces}", Effect.Exhaust), new(OpDivider), new(OpText, "Rhys' Piece", Effect.Feint)],
         CardRef.OneRegret =>
         [
             new(CardBlank, "-1", Effect.Activate), new(OpOr), new(DefenseBlank, "-1"),

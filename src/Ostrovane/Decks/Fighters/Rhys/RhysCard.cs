@@ -124,7 +124,7 @@ internal sealed partial class RhysCard : FighterCard
         {
             CardRef.FlankingStep => ExhaustFlankingStep(),
             CardRef.Prowl => ExhaustProwl(),
-            CardRef.Fearlessness => MoveUpTo(2),
+            CardRef.Fearlessness => ExhaustFearlessness(),
             _ => Task.CompletedTask,
         });
         await base.ResolveExhaust(minimizeCard);
@@ -134,7 +134,7 @@ internal sealed partial class RhysCard : FighterCard
     {
         await (Kind switch
         {
-            CardRef.KnivesOut => ResolveActionForRhysPieceInPlay(),
+            CardRef.KnivesOut => FeintKnivesOut(),
             CardRef.FlankingStep => FeintFlankingStep(),
             CardRef.Prowl => FeintProwl(),
             CardRef.Fearlessness => FeintFearlessness(),

@@ -50,7 +50,7 @@ internal sealed partial class ShadowCard
             return false;
 
         var hand = GetFighter().GetCardsInHand();
-        foreach (var card in hand.FindAll(card => card is ShadowCard { Kind: CardRef.ShatteredSelf }).Where(hand.Contains))
+        foreach (var card in ExceptActing(hand).FindAll(card => card is ShadowCard { Kind: CardRef.ShatteredSelf }).Where(hand.Contains))
         {
             var question = $"Discard SHADOW's SHATTERED SELF to cancel the attack from {attackName}?";
             if (!await Confirm(question, "DISCARD", "SKIP"))
@@ -78,8 +78,7 @@ internal sealed partial class ShadowCard
 
     private Task FeintShatteredSelf()
     {
-        HealQuietly(ShatteredSelfHealing, GetFighter());
-        PlaySound(SoundManager.Voice.Light);
+        HealAloud(ShatteredSelfHealing, GetFighter());
         return Task.CompletedTask;
     }
 
@@ -96,9 +95,12 @@ internal sealed partial class ShadowCard
             if (await PickTarget(_board.GetEnemyTokens(illusion, 1), "Select the enemy to attack.") is not { } enemy)
                 continue;
 
-            var attack = await DoFighterDiceAttack(illusion.GetCharacter()!, [enemy], Attack.Type.General, IllusionDice, GetDefaultAttackEffects());
+            var attacker = illusion.GetCharacter()!;
+            var attack = await DoFighterDiceAttack(attacker, [enemy], Attack.Type.General, IllusionDice, GetDefaultAttackEffects());
             GetFighter().AddDefense(attack.GetDefenseSpent());
-            await Time.Wait(0.5f);
+            await Time.Wait(Attack.HIT_SECONDS);
         }
     }
+
+    private Task FeintWhereDarknessLies() => AttackAdjacent(Attack.Type.Direct, GetIllusions().Count);
 }

@@ -123,7 +123,7 @@ internal sealed partial class ShadowCard : FighterCard
         {
             CardRef.Lightsbane => FeintLightsbane(),
             CardRef.ShatteredSelf => FeintShatteredSelf(),
-            CardRef.WhereDarknessLies => AttackAdjacent(Attack.Type.Direct, GetIllusions().Count),
+            CardRef.WhereDarknessLies => FeintWhereDarknessLies(),
             _ => Task.CompletedTask,
         });
         await base.ResolveFeint(minimizeCard);
