@@ -16,7 +16,6 @@ public class PicturesTests
 
     [Theory]
     [InlineData("Sprites/Cards/Fighters/Kyoryu/HeaderGeneral")]
-    [InlineData("Sprites/Cards/Fighters/Kyoryu/AttackType")]
     [InlineData("Sprites/Cards/Enemies/Common/HeaderGray")]
     public void A_part_without_a_mark_of_its_own_is_an_empty_picture(string path) => Assert.False(ShowsSomething(path));
 

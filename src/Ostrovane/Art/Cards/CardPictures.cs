@@ -37,7 +37,7 @@ internal static class CardPictures
             return new(path, (500, 40), (canvas, size) => Footer(canvas, size, InkOf(deck, footer)));
         if (file == "Terrain" && Rest(deck, "Stages/") is { } stage && StageLook.Find(stage) is { } look)
             return new(path, MarkSize, canvas => SpaceMarks.PaintTerrain(canvas, look, MarkSize * 0.5f));
-        return file.StartsWith("AttackType", StringComparison.Ordinal) ? new(path, MarkSize, _ => { }) : null;
+        return Rest(file, "AttackType") is { } face && Rest(deck, "Fighters/") is { } fighter ? AttackMarks.Paint(path, fighter + face) : null;
     }
 
     private static void Background(SKCanvas canvas, Vector size, string deck, string side)

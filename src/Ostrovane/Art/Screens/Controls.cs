@@ -29,6 +29,8 @@ internal static class Controls
         var ink = kind switch { ButtonKind.Main => Inks.Gold, ButtonKind.Other => Inks.Bone, _ => Inks.DangerButton };
         var (face, line, lift) = state switch
         {
+            // Red that is mixed with white looks faded, not lit.
+            ButtonState.Hovered when kind == ButtonKind.Danger => (ink.Mix(Inks.Danger, 0.8f), SKColors.White, -2),
             ButtonState.Hovered => (ink.Mix(SKColors.White, 0.35f), SKColors.White, -2),
             ButtonState.Pressed => (ink.Darker(0.2f), Inks.Ink, 4),
             _ => (ink, Inks.Ink, 0),
@@ -108,12 +110,12 @@ internal static class Controls
         canvas.Text(title, box.Left + 32, box.MidY, lettering, Inks.Bone);
     }
 
-    /// <summary>The name of a card area, its upper left corner at x, y.</summary>
-    public static void AreaLabel(SKCanvas canvas, float x, float y, string text, SKColor spot)
+    /// <summary>The name of a card area.</summary>
+    public static void AreaLabel(SKCanvas canvas, SKRect box, string text, SKColor spot)
     {
         var (ground, ink) = spot.Readable();
-        canvas.Tape(SKRect.Create(x, y, AreaLabelWidth(text), AreaLabelHeight), ground);
-        canvas.Text(text, x + 11, y + AreaLabelHeight / 2, AreaLettering, ink);
+        canvas.Tape(box, ground);
+        canvas.Text(text, box.MidX, box.MidY, AreaLettering, ink, SKTextAlign.Center);
     }
 
     public static float AreaLabelWidth(string text) => AreaLettering.Measure(text) + 22;

@@ -9,6 +9,11 @@ internal sealed partial class RhysCard
 {
     private const string Piece = "\"Rhys' Piece\"";
 
+    /// <summary>His card counts the enemies that were around him when his turn began.</summary>
+    public override Sprite? GetComponentSprite(CardComponent component) => component == CardComponent.GenericCounter
+        ? Resources.Load<Sprite>("Sprites/RuleIcons/TargetMulti")
+        : base.GetComponentSprite(component);
+
     public override string GetRuleText(bool front) => Kind switch
     {
         CardRef.Rhys when front =>

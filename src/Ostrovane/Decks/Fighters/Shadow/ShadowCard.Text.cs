@@ -7,6 +7,10 @@ namespace Ostrovane.Decks;
 /// <summary>What is printed on Shadow's cards.</summary>
 internal sealed partial class ShadowCard
 {
+    /// <summary>Only the front of his card kicks.</summary>
+    public override Sprite? GetComponentSprite(CardComponent component) =>
+        component == CardComponent.AttackTypeReverse ? null : base.GetComponentSprite(component);
+
     public override string GetRuleText(bool front) => Kind switch
     {
         CardRef.Shadow when front =>

@@ -4,10 +4,11 @@ namespace Ostrovane.Ui;
 
 partial class CardPopup
 {
-    /// <summary>Leaves room on the screen for the buttons on the card's corners.</summary>
-    private const float LargestScale = 0.98f;
+    /// <summary>The card stands below the column's numbers: they are wanted most while it asks for a target.</summary>
+    private const float LargestScale = 0.85f;
+    private const float Drop = 73;
 
-    private const float ShadeStrength = 0.69f;
+    private const float ShadeStrength = 0.55f;
 
     internal required SceneObject _shader;
 
@@ -21,8 +22,8 @@ partial class CardPopup
     internal required DarkTape _hint;
 
     // From the card's corners and its side, outward and up.
-    internal Vector _flipButtonOffset = (-2, -8);
-    internal Vector _toggleButtonOffset = (4, 6);
+    internal Vector _flipButtonOffset = (20, -28);
+    internal Vector _toggleButtonOffset = (-8, 26);
     internal Vector _buttonPanelOffset = (141, 0);
 
     public static SceneObject Create()
@@ -36,6 +37,7 @@ partial class CardPopup
         {
             Name = nameof(CardPopup),
             Size = (CardFace.Width, CardFace.Height),
+            Position = (0, -Drop),
             Children =
             [
                 shade = new Shade(ShadeStrength) { Size = Shade.Everything, Components = [new ImageFade(), new Clickable { _isClosing = true }] },
@@ -108,7 +110,7 @@ partial class CardPopup
 
     private void ShowToggleRules()
     {
-        _toggleRulesButton.Active = _cardModel.GetRuleIcons(!View.IsFaceDown()) != null;
+        _toggleRulesButton.Active = View.HasRuleIcons();
         _toggleRulesButton.Icon = View.IsShowRuleText() ? "CardBulleted" : "TextBoxOutline";
         _toggleRulesButton.Get<Clickable>()!.SetOnClick(ClickToggleRules);
     }

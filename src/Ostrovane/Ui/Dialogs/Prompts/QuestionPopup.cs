@@ -104,6 +104,7 @@ internal class QuestionPopup : GameplayPopup
     private static void ShowOption(TapeButton button, string caption)
     {
         button.Caption = caption;
+        button.Kind = caption == "ABANDON" ? ButtonKind.Danger : ButtonKind.Main;
         button.Icon = caption switch
         {
             "SPRINT" => "RunFast",

@@ -14,6 +14,7 @@ namespace Ostrovane.Ui;
 /// <item>Reverse: the whole back of 500 x 700 with emblem, name and frame.</item>
 /// <item>HeaderBackground: the mark of the card, square: the attack kind (HeaderAttackPunch ...) or the copy mark of a colour
 /// (HeaderBlue ...). All other headers have no mark and stay empty; those of stories are the story's picture.</item>
+/// <item>AttackType, AttackTypeReverse: square, the kind of damage that the fighter's own dice deal.</item>
 /// <item>GenericCounter, Terrain: square icons.</item>
 /// </list>
 /// </summary>

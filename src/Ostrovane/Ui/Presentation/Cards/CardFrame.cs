@@ -61,9 +61,7 @@ internal sealed class CardStamp(string word, SKColor ink) : SceneObject
 {
     public override void Paint(SKCanvas canvas)
     {
-        canvas.Box(CardFace.Box, Inks.Ink.Faint(0.6f), 26);
-        if (word.Length == 0)
-            return;
+        canvas.Box(CardFace.Box, Inks.Ink.Faint(0.5f), 26);
         var lettering = Lettering.Number(84);
         var half = lettering.Measure(word) / 2 + 28;
         canvas.Save();

@@ -47,6 +47,14 @@ internal partial class CardImage : Component
     {
     }
 
+    /// <summary>Tells the view how much of its width, from the left, the next card of its row leaves free.</summary>
+    public virtual void SetFreeWidth(float width)
+    {
+    }
+
+    /// <summary>Whether the visible side can show its rules as icons.</summary>
+    public virtual bool HasRuleIcons() => false;
+
     /// <summary>Where the face shows this rule effect.</summary>
     public virtual SceneObject? GetEffectObject(string effect) => null;
 

@@ -6,12 +6,14 @@ namespace Ostrovane.Ui;
 internal partial class CardImageComponentized
 {
     private bool _isSmall;
+    private float _freeWidth = CardFace.Width;
 
     internal CardMarkPlace _markPlace;
     internal CardBody _body = null!;
     internal RulesPanel _rulesPanel = null!;
     internal CardFooter _footer = null!;
     internal CardFrame _frame = null!;
+    internal SceneObject _plateLayer = null!;
     internal StatPlate[] _plates = [];
 
     public override void SetShownWidth(float width)
@@ -24,6 +26,14 @@ internal partial class CardImageComponentized
         _headerText.IsSmall = _isSmall;
         _footer.IsSmall = _isSmall;
         _dividerText.Active = !_isSmall;
+        Arrange();
+    }
+
+    public override void SetFreeWidth(float width)
+    {
+        if (_freeWidth == width)
+            return;
+        _freeWidth = width;
         Arrange();
     }
 
@@ -91,27 +101,77 @@ internal partial class CardImageComponentized
         return _ruleText.TextHeight + 4;
     }
 
-    /// <summary>The marks on the seam and in the upper right corner, the numbers below them, and what they leave for the title.</summary>
+    /// <summary>The marks on the seam and in the upper right corner, the numbers, and what they leave for the title.</summary>
     private void ArrangeMarks(float seam)
     {
-        if (_markPlace == CardMarkPlace.Seam)
-            PlaceMark(_headerBackgroundImage!, 426, seam - 16, _isSmall ? 112 : 96);
+        var seamMark = _markPlace == CardMarkPlace.Seam ? _headerBackgroundImage : _attackTypeImage;
+        PlaceMark(seamMark!, _uniqueTactic?.Active == true ? 322 : 426, seam - 16, _isSmall ? 112 : 96);
         if (_uniqueTactic != null)
             PlaceMark(_uniqueTactic, 434, -16, _isSmall ? 118 : 101);
 
         var isCharging = _chargingImage?.Active == true;
         if (_chargingText != null)
-            _chargingText.FontSize = _isSmall ? 64 : 46;
-        var hasCopyMark = _markPlace == CardMarkPlace.Corner && _headerBackgroundImage?.Active == true && _cardModel.GetColor() != CardModel.CardColor.None;
+            _chargingText.FontSize = _isSmall ? 66 : 46;
+        var hasCopyMark = _markPlace == CardMarkPlace.Corner && _headerBackgroundImage?.Active == true
+            && _cardModel.GetColor() != CardModel.CardColor.None;
+        var isUpgraded = _upgradeIcon?.Active == true;
+        var isCovered = _freeWidth < CardFace.Width - 2 * CardFace.Edge;
+
+        // A covered card has no room for what never changes.
+        var plates = _plates.Where(plate => plate.IsNeeded && !(isCovered && plate.IsMaximum)).ToList();
+        foreach (var plate in _plates)
+            plate.Alpha = plates.Contains(plate) ? 1 : 0;
+
+        var isCornerTaken = isCharging || isUpgraded || !isCovered && (hasCopyMark || plates.Count > 0);
+        _headerText.MaxWidth = _isSmall ? isCornerTaken ? 292 : 380 : isCornerTaken ? 338 : 426;
+        if (isCovered)
+        {
+            StackAtLeft(plates, hasCopyMark);
+            return;
+        }
+
         if (hasCopyMark)
             PlaceMark(_headerBackgroundImage!, 446, 60, _isSmall ? 80 : 64);
+        var top = isCharging ? 130 : hasCopyMark ? _isSmall ? 106 : 102 : isUpgraded ? 88 : 24;
+        StackOnArt(plates, top, seamMark!.Active || _uniqueTactic?.Active == true ? seam - 70 : seam + 10, seam + 30);
+    }
 
-        var isUpgraded = _upgradeIcon?.Active == true;
-        StatPlate.Stack(_plates, isCharging ? 130 : hasCopyMark ? _isSmall ? 116 : 102 : isUpgraded ? 88 : 30, _isSmall);
+    /// <summary>Down the right edge as far as the art goes, then down the left edge, then the middle: no plate lies on the rules.</summary>
+    private void StackOnArt(List<StatPlate> plates, float top, float rightEnd, float end)
+    {
+        var column = 0;
+        foreach (var plate in plates)
+        {
+            var size = plate.SizeOn(_isSmall);
+            if (plate != plates[0] && column < 2 && top + size.Y > (column == 0 ? rightEnd : end))
+                (column, top) = (column + 1, _headerText.Bottom + StatPlate.Gap);
+            var room = CardFace.Width - size.X;
+            plate.Place(column switch { 0 => room - 4, 1 => 4, _ => room / 2 }, top, size);
+            top += size.Y + StatPlate.Gap;
+        }
+        PlaceAttachments(isEdgeTaken: column > 0);
+    }
 
-        var isMultiple = _cardModel.GetMultiple() > 0;
-        var room = isCharging || hasCopyMark || _plates.Any(plate => plate.IsNeeded) ? 344 : isUpgraded || isMultiple ? 350 : 426;
-        _headerText.MaxWidth = _isSmall ? Math.Min(room, isMultiple ? 300 : 305) : room;
+    private void PlaceAttachments(bool isEdgeTaken) => _attachmentArea?.At(isEdgeTaken ? 156 : 22, 120, 76, 280);
+
+    /// <summary>Under the title, in the strip that the next card leaves free.</summary>
+    private void StackAtLeft(List<StatPlate> plates, bool hasCopyMark)
+    {
+        var top = _headerText.Bottom + StatPlate.Gap;
+        if (hasCopyMark)
+        {
+            var size = Math.Min(_freeWidth, 92);
+            PlaceMark(_headerBackgroundImage!, 8 + size / 2, top + size / 2, size);
+            top += size + StatPlate.Gap;
+        }
+        foreach (var plate in plates)
+        {
+            var size = plate.SizeOn(_isSmall);
+            size *= Math.Clamp(_freeWidth / size.X, 0.6f, 1);
+            plate.Place(2, top, size);
+            top += size.Y + StatPlate.Gap;
+        }
+        PlaceAttachments(isEdgeTaken: hasCopyMark || plates.Count > 0);
     }
 
     private static void PlaceMark(SceneObject mark, float x, float y, float size) => mark.At(x - size / 2, y - size / 2, size, size);

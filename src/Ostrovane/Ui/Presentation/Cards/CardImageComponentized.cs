@@ -15,6 +15,9 @@ internal partial class CardImageComponentized : CardImage
 
     /// <summary>The card's mark: its attack kind, or the sign that tells copies apart.</summary>
     internal Image? _headerBackgroundImage;
+
+    /// <summary>The kind of damage that the dice of a character card or a tactic deal.</summary>
+    internal Image? _attackTypeImage;
     internal Image? _counterBackgroundImage;
     internal Image? _terrainImage;
 
@@ -47,7 +50,7 @@ internal partial class CardImageComponentized : CardImage
         var isUpgraded = front && fighterCard != null && _cardModel.IsUpgraded();
         var terrain = front && type == CardType.StageRules ? (_cardModel as StageCard)?.GetTerrainName() : null;
 
-        _componentContainer.Active = front || type is CardType.Fighter or CardType.StageRules or CardType.Challenge;
+        _componentContainer.Active = _plateLayer.Active = front || type is CardType.Fighter or CardType.StageRules or CardType.Challenge;
         SetComponentActive(_chargedImage, !front && type == CardType.Fighter);
         SetComponentActive(_chargingImage, front && type == CardType.Fighter);
         SetComponentActive(_chargingText, front && type == CardType.Fighter);
@@ -62,6 +65,9 @@ internal partial class CardImageComponentized : CardImage
             _setupImage.Stage = !front && type == CardType.StageRules ? _cardModel.GetSourceCharacter() : null;
         AssignComponentSprite(_headerBackgroundImage, CardComponent.HeaderBackground);
         AssignComponentSprite(_counterBackgroundImage, CardComponent.GenericCounter);
+        AssignComponentSprite(_attackTypeImage, front ? CardComponent.AttackType : CardComponent.AttackTypeReverse);
+        if (type != CardType.Fighter && fighterCard?.GetAttackType() is null or Attack.Type.General)
+            SetComponentActive(_attackTypeImage, false);
         AssignComponentSprite(_terrainImage, CardComponent.Terrain);
 
         _headerText.Text = _cardModel.GetTitle(front);
@@ -95,6 +101,7 @@ internal partial class CardImageComponentized : CardImage
 
         // Main cards name their full health only: the panels show what they have now.
         var isMain = _cardModel.GetCardType() is CardType.Fighter or CardType.Boss;
+        ((StatPlate)_healthText!).IsMaximum = GetFigure() is FighterModel or EnemyModel;
         var isStore = GetFigure()?.IsTokenStore() == true && _cardModel.GetAssignedArea() != null && !IsInHand;
         SetComponentActive(_defenseStats, isStore || !isMain && GetFigure()?.GetDefense() > 0);
         foreach (var plate in new[] { _punchDefenseText, _kickDefenseText, _grappleDefenseText }.OfType<StatPlate>())
@@ -107,6 +114,10 @@ internal partial class CardImageComponentized : CardImage
         SpecialModel special => special.GetHealthShown(),
         _ => character.GetHealth() > 0 || character.GetDefense() > 0 || character.GetAttackDiceCount() > 0,
     };
+
+    /// <summary>Only fighters have icons on a back.</summary>
+    public override bool HasRuleIcons() =>
+        _cardModel.GetRuleIcons(!_isFaceDown) != null && (!_isFaceDown || _cardModel.GetCardType() == CardType.Fighter);
 
     public override SceneObject? GetEffectObject(string effect) => _ruleIconArea.Active ? Strip.GetEffectObject(effect, !_isFaceDown) : null;
 
@@ -121,11 +132,10 @@ internal partial class CardImageComponentized : CardImage
         image.Sprite = sprite;
     }
 
-    /// <summary>A card without icons for this side shows its rules as text, whatever is asked for. Only fighters have icons on a back.</summary>
+    /// <summary>A card without icons for this side shows its rules as text, whatever is asked for.</summary>
     private void ResetRuleIconVisibility()
     {
-        var hasIcons = _cardModel.GetRuleIcons(!_isFaceDown) != null && (!_isFaceDown || _cardModel.GetCardType() == CardType.Fighter);
-        _ruleText.Active = _isShowRuleText || !hasIcons;
+        _ruleText.Active = _isShowRuleText || !HasRuleIcons();
         _ruleIconArea.Active = !_ruleText.Active;
     }
 }

@@ -28,7 +28,7 @@ internal static class CardTemplates
     private static SceneObject Create(CardImageComponentized view, params SceneObject[] marks)
     {
         var mark = view._headerBackgroundImage = new Image();
-        var isArt = view._markPlace == CardMarkPlace.Art;
+        var (isArt, isCorner) = (view._markPlace == CardMarkPlace.Art, view._markPlace == CardMarkPlace.Corner);
         StatPlate health, dice, punch, kick, grapple, power, counter, multiple;
         var root = new SceneObject
         {
@@ -47,7 +47,7 @@ internal static class CardTemplates
                         view._artBackgroundImage = new Image(),
                         view._componentContainer = Layer(
                             view._artImage = new Image(),
-                            Layer([.. isArt ? [mark] : Array.Empty<SceneObject>()]),
+                            Layer(isArt ? [mark] : []),
                             view._chargedImage = new ChargedBolts(),
                             view._setupImage = new SetupBoard(),
                             view._rulesPanel = new RulesPanel(),
@@ -70,7 +70,15 @@ internal static class CardTemplates
                                     view._uniqueTactic = new IconMark("Star", Inks.Gold),
                                 ],
                             },
-                            Layer([.. isArt ? [] : new[] { mark }, .. marks]),
+                            Layer([view._markPlace == CardMarkPlace.Seam ? mark : view._attackTypeImage = new Image(), .. marks]),
+                            view._upgradeIcon = new UpgradeCorner { Stretch = true }),
+                        view._discardedObject = new CardStamp("DISCARDED", Inks.Bone) { Stretch = true },
+                        view._exhaustedImage = new CardStamp("EXHAUSTED", Inks.Bone) { Stretch = true },
+                        view._greenExhaustedImage = new CardStamp("EXHAUSTED", TankGreen) { Stretch = true },
+
+                        // An exhausted figure still has its health.
+                        view._plateLayer = Layer(
+                            Layer(isCorner ? [mark] : []),
                             view._characterStats = Layer(view._healthText = health = new StatPlate { Icon = RuleIcon.IconType.Health }),
                             view._defenseStats = Layer(
                                 view._punchDefenseText = punch = new StatPlate { Icon = RuleIcon.IconType.DefensePunch },
@@ -78,18 +86,11 @@ internal static class CardTemplates
                                 view._grappleDefenseText = grapple = new StatPlate { Icon = RuleIcon.IconType.DefenseGrapple }),
                             view._attackStats = view._attackText = dice = new StatPlate { Icon = RuleIcon.IconType.AttackWhite },
                             view._powerStats = view._powerText = power = new StatPlate { Icon = RuleIcon.IconType.Power },
-                            view._counterStat = view._counterText = counter = new StatPlate
-                            {
-                                Children = [view._counterBackgroundImage = new Image { Anchor = (0, 0.5f), Position = (24, 0), Size = (40, 40) }],
-                            },
-                            view._multipleText = multiple = new StatPlate { IsBone = true },
-                            view._upgradeIcon = new UpgradeCorner { Stretch = true }),
-                        view._discardedObject = new CardStamp("", Inks.Bone) { Stretch = true },
-                        view._exhaustedImage = new CardStamp("EXHAUSTED", Inks.Bone) { Stretch = true },
-                        view._greenExhaustedImage = new CardStamp("EXHAUSTED", TankGreen) { Stretch = true },
+                            view._counterStat = view._counterText = counter = new StatPlate { Picture = view._counterBackgroundImage = new Image() },
+                            view._multipleText = multiple = new StatPlate { IsBone = true }),
                     ],
                 },
-                view._attachmentArea = new SceneObject().At(22, 120, 76, 280),
+                view._attachmentArea = new SceneObject { Size = (76, 280) },
             ],
             Components = [view, new CardReveal(), new Clickable { _sound = SoundManager.UIAudio.ClickShort }],
         };

@@ -17,16 +17,22 @@ internal sealed class CardTitle : Label
     /// <summary>What the marks at the right leave for the text.</summary>
     public float MaxWidth { get; set => Restyle(ref field, value); } = 426;
 
+    /// <summary>How far down the card the title reaches.</summary>
+    public float Bottom
+    {
+        get
+        {
+            var (lines, _, height) = Set();
+            return Top + 7 + lines.Length * height;
+        }
+    }
+
     public override void Paint(SKCanvas canvas)
     {
         if (Text.Length == 0)
             return;
 
-        var lines = IsSmall ? Lettering.SplitEvenly(Text, longest: 10) : [Text];
-        var lettering = Lettering.Title(IsSmall ? 62 : 50);
-        foreach (var line in lines)
-            lettering = lettering.Fit(line, MaxWidth);
-        var height = !IsSmall ? 70 : lettering.Size * 1.12f + (lines.Length == 1 ? 10 : 0);
+        var (lines, lettering, height) = Set();
         var left = -Width / 2;
         var top = -Height / 2 + Top;
         for (var i = 0; i < lines.Length; i++, top += height)
@@ -37,5 +43,14 @@ internal sealed class CardTitle : Label
             canvas.Tape(new SKRect(left, top, right, top + height), Inks.Ink, left: 0);
             canvas.Text(lines[i], left + (IsSmall ? 14 : 22), top + height / 2, lettering, Inks.Bone);
         }
+    }
+
+    private (string[] Lines, Lettering Lettering, float LineHeight) Set()
+    {
+        var lines = IsSmall ? Lettering.SplitEvenly(Text, longest: 10) : [Text];
+        var lettering = Lettering.Title(IsSmall ? 66 : 50);
+        foreach (var line in lines)
+            lettering = lettering.Fit(line, MaxWidth);
+        return (lines, lettering, !IsSmall ? 70 : lettering.Size * 1.08f + (lines.Length == 1 ? 8 : 0));
     }
 }

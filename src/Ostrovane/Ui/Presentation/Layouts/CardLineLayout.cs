@@ -22,6 +22,8 @@ internal class CardLineLayout : CardLayout
         {
             var offset = length / 2 + step * i;
             Place(cardObjects[i], scale, _horizontalLayout ? (offset - width / 2, 0) : (0, height / 2 - offset), 0, immediate);
+            var isCovered = _horizontalLayout && step < length && i < cardObjects.Count - 1;
+            cardObjects[i].Get<CardImage>()!.SetFreeWidth(isCovered ? step / scale : card.Width);
         }
     }
 }

@@ -22,6 +22,9 @@ internal class SummaryLayout : MainLayout
         Object.LocalPosition = (0, _isAbove ? y : -y);
         Object.SetWidth(board.Width / scale);
         Object.Active = container.GetBoardCurrentScale() <= zoomOutScale;
-        Object.Get<CharactersSummaryNav>()!.Reset(true);
+
+        var row = Object.Get<CharactersSummaryNav>()!;
+        row.KeepMenuFree(_isAbove ? ButtonMainMenu.Extent / scale : 0);
+        row.Reset(true);
     }
 }

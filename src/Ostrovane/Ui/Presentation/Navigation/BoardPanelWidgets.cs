@@ -48,7 +48,7 @@ internal sealed class MiniHeader : Label
     public const float NameAt = 52;
 
     /// <summary>A name that would have to be smaller takes the place of the face.</summary>
-    private const float SmallestName = 14;
+    private const float SmallestName = 15;
 
     /// <summary>What the numbers leave for the name.</summary>
     public float NameWidth { get; set => Restyle(ref field, value); }
@@ -99,7 +99,9 @@ internal sealed class SmallStat : SceneObject
     public Label Value { get; } = new()
     {
         Anchor = (0, 0.5f),
+        Pivot = (0, 0.5f),
         Position = (24, 0),
+        Size = (30, 22),
         Align = SKTextAlign.Left,
         FontSize = 18,
         Weight = 900,

@@ -29,6 +29,9 @@ internal class CardAreaNav : NavigationComponent
         _fixedDisplay = true;
     }
 
+    /// <summary>With two cards more than the area has places, they lie so close that a tap shows all of them.</summary>
+    public void SetPlaces(int places) => _zoomSingleThreshold = places + 2;
+
     public override void Clear()
     {
         foreach (var view in _cardObjects)

@@ -12,7 +12,7 @@ internal static class ColumnTemplate
     private const float BannerHeight = 118;
     private const float CardWidth = 110;
     private const float EnemyCardWidth = 132;
-    private const float EnemyPitch = 142;
+    private const float EnemyPileWidth = 84;
 
     /// <summary>The panels on the board's side are refreshed with the column's.</summary>
     public static SceneObject Create(SceneObject[] boardPanels)
@@ -33,7 +33,11 @@ internal static class ColumnTemplate
 
     private static SceneObject CreateFighterSide()
     {
-        const float pitch = CardWidth + 4, left = 7, upper = 166, lower = 346;
+        const int gap = 4;
+        const float pitch = CardWidth + gap, left = 7, upper = 166, lower = 346;
+        var height = HeightOf(CardWidth);
+        var threats = Area("THREAT", Inks.Danger, FighterThreat, 3, gap).At(0, 0, 0, height);
+        var loot = Area("LOOT", Inks.Crate, FighterLoot, 2, gap).At(0, 0, 0, height);
         StatTape health = new(Health), power = new(Power), punch = new(DefensePunch), kick = new(DefenseKick), grapple = new(DefenseGrapple);
         var stats = new SceneObject
         {
@@ -51,10 +55,13 @@ internal static class ColumnTemplate
 
         return Side(isFighter: true,
             CreateTitle(TitleNav.TitleType.Fighter), stats,
-            Area(null, Inks.Grey, FighterPlay, left, upper, 4, CardWidth, 4),
+            Area(null, Inks.Grey, FighterPlay, 4, gap).At(left, upper, pitch * 4 - gap, height),
             Pile("DISCARD", FighterDiscard, left + pitch * 4, upper, CardWidth),
-            Area("THREAT", Inks.Danger, FighterThreat, left, lower, 3, CardWidth, 4),
-            Area("LOOT", Inks.Crate, FighterLoot, left + pitch * 3, lower, 2, CardWidth, 4),
+            new SceneObject
+            {
+                Children = [threats, loot],
+                Components = [new SharedRowNav { _threatArea = threats, _lootArea = loot, _gap = gap }],
+            }.At(left, lower, pitch * 5 - gap, height),
             new SceneObject
             {
                 Components = [new CardAreaNav { _cardAreaType = FighterHand }, new CardHandLayout { _endCardX = -127 }],
@@ -64,7 +71,7 @@ internal static class ColumnTemplate
 
     private static SceneObject CreateEnemySide()
     {
-        const float left = 13;
+        const float left = 9, rowWidth = 474, pile = left + rowWidth + 8;
         StatTape health = new(Health), punch = new(DefensePunch), kick = new(DefenseKick), grapple = new(DefenseGrapple);
         var stats = new SceneObject
         {
@@ -79,15 +86,19 @@ internal static class ColumnTemplate
             ],
         }.Across(0, 104, 0, 38);
         var stageName = new StageBand { Stretch = true };
-        var stage = new SceneObject { Children = [stageName], Components = [new TitleNav { _titleType = TitleNav.TitleType.Stage, _titleText = stageName }] };
+        var stage = new SceneObject
+        {
+            Children = [stageName, new SceneObject { Components = [new StageDangerNav { _band = stageName }] }],
+            Components = [new TitleNav { _titleType = TitleNav.TitleType.Stage, _titleText = stageName }],
+        };
 
         return Side(isFighter: false,
             CreateTitle(TitleNav.TitleType.Enemy), stats,
-            Area(null, Inks.Danger, EnemyPlay, left, 168, 3, EnemyCardWidth, 10),
-            Pile("DISCARD", EnemyDiscard, left + EnemyPitch * 3, 168, EnemyCardWidth),
+            Area(null, Inks.Danger, EnemyPlay, 4, 10).At(left, 168, rowWidth, HeightOf(EnemyCardWidth)),
+            Pile("DISCARD", EnemyDiscard, pile, 168, EnemyPileWidth),
             stage.Across(0, 372, 0, 40),
-            Area(null, Inks.Grey, StagePlay, left, 424, 3, EnemyCardWidth, 10),
-            Pile(null, StageDiscard, left + EnemyPitch * 3, 424, EnemyCardWidth),
+            Area(null, Inks.Grey, StagePlay, 4, 10).At(left, 424, rowWidth, HeightOf(EnemyCardWidth)),
+            Pile(null, StageDiscard, pile, 424, EnemyPileWidth),
             TurnButtons.CreateEnemy().AtFoot(26, 16, 530, 90), TurnButtons.CreateStage().AtFoot(26, 16, 530, 90));
     }
 
@@ -121,8 +132,9 @@ internal static class ColumnTemplate
         var wall = new ColumnWall { Stretch = true, HasHand = isFighter };
         var banner = new Image().Across(0, 0, 0, BannerHeight);
         var name = new NameTape().At(246, 14, 270, 62);
-        var playArea = new AreaLabel(isFighter ? "IN PLAY" : "ENEMY IN PLAY", Inks.Danger) { Anchor = (0, 1), Position = (isFighter ? 12 : 17, -154) };
+        var playArea = new AreaLabel(isFighter ? "IN PLAY" : "ENEMY IN PLAY", Inks.Danger) { Anchor = (0, 1), Position = (isFighter ? 7 : 9, -154) };
         TapeIcon previous = new("MenuLeft"), next = new("MenuRight");
+        var arrows = new ColumnArrows { Children = [previous.At(0, 0, 32, 44), next.At(38, 0, 32, 44)] };
         return new SceneObject
         {
             Stretch = true,
@@ -130,7 +142,7 @@ internal static class ColumnTemplate
             [
                 new Flattened { Stretch = true, Children = [wall] },
                 banner,
-                Middle(name, playArea, previous.At(505, 23, 32, 44), next.At(543, 23, 32, 44)),
+                Middle(name, playArea, arrows),
             ],
             Components =
             [
@@ -157,21 +169,19 @@ internal static class ColumnTemplate
     private static IEnumerable<SceneObject> Row(float left, float pitch, params SceneObject[] parts) =>
         parts.Select((part, i) => part.At(left + i * pitch, 0, 104, 38));
 
-    /// <summary>A row for so many cards. With two more than that they lie so close that a tap shows all of them.</summary>
-    private static SceneObject Area(string? name, SKColor spot, CardAreaNav.CardArea area, float left, float top, int count, float cardWidth, int gap)
+    /// <summary>A row with places for so many cards.</summary>
+    private static SceneObject Area(string? name, SKColor spot, CardAreaNav.CardArea area, int places, int gap)
     {
-        var cards = new SceneObject
-        {
-            Stretch = true,
-            Components = [new CardAreaNav { _cardAreaType = area, _zoomSingleThreshold = count + 2 }, new CardLineLayout { _padding = gap }],
-        };
-        return new SceneObject { Children = [.. Label(name, spot), cards] }.At(left, top, count * (cardWidth + gap) - gap, HeightOf(cardWidth));
+        var panel = new CardAreaNav { _cardAreaType = area };
+        panel.SetPlaces(places);
+        var cards = new SceneObject { Stretch = true, Components = [panel, new CardLineLayout { _padding = gap }] };
+        return new SceneObject { Children = [.. Label(name, spot), cards] };
     }
 
     private static SceneObject Pile(string? name, CardAreaNav.CardArea area, float left, float top, float cardWidth)
     {
         var place = new PilePlace { Stretch = true };
-        var count = new PileCount(place) { Size = (42, 42), Active = false };
+        var count = new PileCount(place) { Size = (42, 42), Anchor = (0.5f, 0), Position = (0, 28), Active = false };
         var cards = new SceneObject
         {
             Stretch = true,
@@ -184,7 +194,7 @@ internal static class ColumnTemplate
     {
         if (name == null)
             return [];
-        return [new AreaLabel(name, spot) { Anchor = (0, 1), Position = (5, 12) }];
+        return [new AreaLabel(name, spot) { Anchor = (0, 1), Position = (0, 12) }];
     }
 
     private static float HeightOf(float cardWidth) => cardWidth * CardFace.Height / CardFace.Width;

@@ -43,6 +43,12 @@ internal sealed class NameTape : Label
     }
 }
 
+/// <summary>The two arrows that change the displayed character. They keep out of the screen's corner, which the pause button has.</summary>
+internal sealed class ColumnArrows : SceneObject
+{
+    public void Align(bool isColumnLeft) => this.At(isColumnLeft ? 505 : 14, 23, 70, 44);
+}
+
 /// <summary>A piece of gold tape with an icon, to tap on.</summary>
 internal sealed class TapeIcon : SceneObject
 {
@@ -64,26 +70,29 @@ internal sealed class TapeIcon : SceneObject
     }
 }
 
-/// <summary>One number of a character: its sign, to tap on, and a plate for the number.</summary>
-internal sealed class StatTape : SceneObject
+/// <summary>One number of a character on a button: pressed, it shows that number on every token.</summary>
+internal sealed class StatTape : Button
 {
     private readonly RuleIcon.IconType _icon;
 
     public StatTape(RuleIcon.IconType icon)
     {
         _icon = icon;
-        HitTarget = true;
         Add(Value);
         Add(new Clickable { _sound = SoundManager.UIAudio.ClickShort });
     }
 
-    public CountLabel Value { get; } = new() { Position = (16, 0), FontSize = 30 };
+    public CountLabel Value { get; } = new() { Position = (16, 0), Size = (50, 30), FontSize = 30 };
 
     public override void Paint(SKCanvas canvas)
     {
-        using var plate = Shapes.Tape(new SKRect(-34, -15, 48, 15));
-        canvas.Fill(plate, Inks.Raised);
-        canvas.Line(plate, Inks.Ink, 2.5f);
+        var isPressed = State == ButtonState.Pressed;
+        if (!isPressed)
+            canvas.Tape(new SKRect(-30, -12, 52, 20), Inks.Ink);
+        using var plate = Shapes.Tape(new SKRect(-34, -16, 48, 16));
+        canvas.Line(plate, Inks.Ink, 6);
+        canvas.Fill(plate, isPressed ? Inks.Dialog : State == ButtonState.Hovered ? Inks.Grey : Inks.Raised);
+        canvas.Line(plate, State == ButtonState.Hovered ? SKColors.White : Inks.Gold, 2.2f);
         Glyphs.Paint(canvas, _icon, -32, 0, 38);
     }
 }
@@ -144,17 +153,32 @@ internal sealed class PileCount(PilePlace place) : SceneObject
     }
 }
 
-/// <summary>The band between the enemy's cards and the stage's, with the stage's name.</summary>
+/// <summary>The band between the enemy's cards and the stage's, with the stage's name and how near it is to winning.</summary>
 internal sealed class StageBand : Label
 {
     private static readonly SKColor Teal = new(0xFF4C8C9B);
+    private static readonly Lettering Small = Lettering.Title(18, spacing: 1);
+
+    /// <summary>What the stage counts against the fighters, if anything.</summary>
+    public (string Name, int Count, int Limit)? Danger { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
     {
         var (left, right) = (-Width / 2, Width / 2);
         canvas.Polygon(Inks.Ink, (left, -20), (right, -32), (right, 8), (left, 20));
         canvas.Polygon(Teal, (left, 16), (right, 4), (right, 8), (left, 20));
-        canvas.Text(Text, left + 20, -1, Lettering.Title(30).Fit(Text, Width - 130), Inks.Bone);
-        canvas.Text("STAGE", right - 20, -9, Lettering.Title(18, spacing: 1), new SKColor(0xFF8FD0DF), SKTextAlign.Right);
+
+        var name = Danger?.Name ?? "STAGE";
+        right -= 16;
+        if (Danger is var (_, count, limit))
+        {
+            var (text, lettering) = ($"{count}/{limit}", Lettering.Title(26));
+            var width = lettering.Measure(text) + 22;
+            canvas.Tape(new SKRect(right - width, -26, right, 1), count > 0 ? Inks.DangerButton : Inks.Grey);
+            canvas.Text(text, right - width / 2, -12.5f, lettering, Inks.Bone, SKTextAlign.Center);
+            right -= width + 10;
+        }
+        canvas.Text(name, right, -10, Small, new SKColor(0xFF8FD0DF), SKTextAlign.Right);
+        canvas.Text(Text, left + 20, -2, Lettering.Title(30).Fit(Text, right - Small.Measure(name) - left - 36), Inks.Bone);
     }
 }

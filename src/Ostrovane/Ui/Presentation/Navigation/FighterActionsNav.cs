@@ -75,11 +75,16 @@ internal partial class FighterActionsNav : TurnNav
         ]);
     }
 
-    /// <summary>Stacks what is shown from the panel's lower edge upward, the last one lowest.</summary>
+    /// <summary>
+    /// Stacks what is shown from the panel's lower edge upward, the last one lowest. COMPLETE has its place from the beginning of
+    /// the Act phase: it must not come up under a pointer that has just pressed something else.
+    /// </summary>
     public void LayoutButtons(SceneObject[] buttons)
     {
         var height = buttons[0].Height;
         var y = height / 2 + Margin - Object.Height / 2;
+        if (_moveActContainer.Active && !_completeContainer.Active)
+            y += height;
         foreach (var button in buttons.Reverse().Where(button => button.Active))
         {
             button.LocalPosition = (0, y);

@@ -33,7 +33,7 @@ internal class MiniCardsPanelNav : NavigationComponent
         if (_gameManager == null || !Object.Active)
             return;
 
-        var width = 0f;
+        var (width, height) = (0f, 0f);
         for (var i = 0; i < _fighterAreas.Length; i++)
         {
             if (i == _gameManager.GetDisplayedFighterIndex())
@@ -45,8 +45,7 @@ internal class MiniCardsPanelNav : NavigationComponent
             Show(_enemyStageAreas ??= CreateNavArea(_gameManager, null, _enemyStageCardAreaMiniPrefab));
         else
             Remove(ref _enemyStageAreas);
-        _contentObject.SetWidth(width);
-        Object.SetWidth(width);
+        Object.Size = _contentObject.Size = (width, height);
         KeepMenuFree(_menuRoom);
 
         void Show(SceneObject group)
@@ -54,6 +53,7 @@ internal class MiniCardsPanelNav : NavigationComponent
             group.Position = (width + group.Width / 2, 0);
             group.Get<ParentNav>()!.Reset(immediate);
             width += group.Width;
+            height = group.Height;
         }
     }
 

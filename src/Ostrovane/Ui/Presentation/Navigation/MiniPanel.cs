@@ -10,7 +10,7 @@ internal sealed class MiniPanel : SceneObject
     public const string FighterPath = "Prefabs/Navigation/FighterCardAreaMini";
     public const string EnemyStagePath = "Prefabs/Navigation/EnemyStageCardAreaMini";
 
-    private const float HeaderHeight = 30;
+    private const float NumbersHeight = 27;
     private const float Margin = 6;
 
     private static readonly SKColor StageSpot = new(0xFF4C8C9B);
@@ -19,15 +19,25 @@ internal sealed class MiniPanel : SceneObject
     private readonly SceneObject _stats;
     private readonly AreaLabel _firstLabel;
 
+    /// <summary>Three or four panels would have to shrink until nothing can be read: they are narrow and high instead.</summary>
+    private readonly bool _isNarrow;
+
     private MiniPanel(TitleNav.TitleType type, NavigationComponent statsNav, SmallStat[] stats,
         params (string Name, SKColor Spot, CardAreaNav.CardArea Area)[] areas)
     {
-        var pitch = PanelSize.X / 2;
-        Size = PanelSize;
+        var count = GameManager.Find().GetFighters().Count;
+        _isNarrow = count > 2;
+        Size = _isNarrow ? (BoardContainer.STARTING_WIDTH / count, 192) : (300, 150);
         Anchor = (0, 0.5f);
 
         var ground = new MiniGround { Stretch = true };
-        var labels = areas.Select((area, i) => new AreaLabel(area.Name, area.Spot) { Anchor = (0, 1), Position = (Margin + 2 + i * pitch, -43), Scale = Vector.Uniform(1.2f) }).ToArray();
+        var labels = areas.Select(area => new AreaLabel(area.Name, area.Spot) { Anchor = (0, 1) }).ToArray();
+        var rows = areas.Select(area => new SceneObject
+        {
+            Components = [new CardAreaNav { _cardAreaType = area.Area }, new CardLineLayout { _padding = 3 }],
+        }).ToArray();
+        for (var i = 0; i < areas.Length; i++)
+            Place(labels[i], rows[i], i);
         _firstLabel = labels[0];
         var title = new TitleNav
         {
@@ -42,28 +52,23 @@ internal sealed class MiniPanel : SceneObject
                     _firstLabel.Spot = who.Spot;
             },
         };
-        _stats = new SceneObject { Children = stats, Components = [statsNav] }.At(0, 0, PanelSize.X, HeaderHeight - 3);
-        var right = PanelSize.X - Margin;
-        foreach (var stat in stats.Reverse())
-            stat.At(right -= stat.Width, 0, stat.Width, HeaderHeight - 3);
+        _stats = new SceneObject { Children = stats, Components = [statsNav] };
+        var left = 0f;
+        foreach (var stat in stats)
+        {
+            stat.At(left, 0, stat.Width, NumbersHeight);
+            left += stat.Width;
+        }
+        _stats.Size = (left, NumbersHeight);
 
-        SceneObject[] panels =
-        [
-            new SceneObject { Stretch = true, Children = [_header.At(2, 0, PanelSize.X - 4, HeaderHeight)], Components = [title] },
-            _stats,
-            .. areas.Select((area, i) => new SceneObject
-            {
-                Components = [new CardAreaNav { _cardAreaType = area.Area }, new CardLineLayout { _padding = 3 }],
-            }.At(Margin + i * pitch, 55, pitch - 9, 91)),
-        ];
+        _header.At(2, 0, Width - 4, _isNarrow ? 50 : 30);
+        SceneObject[] panels = [new SceneObject { Stretch = true, Children = [_header], Components = [title] }, _stats, .. rows];
         Add(new Flattened { Stretch = true, Children = [ground] });
         foreach (var part in panels.Concat(labels))
             Add(part);
         MakeRoom(0, 0);
         Add(new ParentNav { _isFighter = type == TitleNav.TitleType.Fighter, _childNavObjects = panels });
     }
-
-    public static Vector PanelSize { get; } = (300, 150);
 
     public static void Register()
     {
@@ -75,9 +80,27 @@ internal sealed class MiniPanel : SceneObject
     public void MakeRoom(float left, float right)
     {
         _header.Indent = left;
-        _firstLabel.Position = (Margin + 2 + left, _firstLabel.Position.Y);
-        _header.NameWidth = PanelSize.X - 2 * Margin - MiniHeader.NameAt - _stats.Children.Sum(stat => stat.Width) - left - right;
-        _stats.Position = (PanelSize.X / 2 - right, _stats.Position.Y);
+        _header.NameWidth = Width - 2 * Margin - MiniHeader.NameAt - (_isNarrow ? 0 : _stats.Width) - left - right;
+        _stats.At(Width - Margin - _stats.Width - right, _isNarrow ? 22 : 0, _stats.Width, NumbersHeight);
+        if (!_isNarrow)
+            _firstLabel.Position = (Margin + 2 + left, _firstLabel.Position.Y);
+    }
+
+    /// <summary>Two areas side by side under their names, or one above the other with the names turned upright.</summary>
+    private void Place(AreaLabel label, SceneObject row, int index)
+    {
+        if (_isNarrow)
+        {
+            var top = 53 + index * 69;
+            label.Rotation = 90;
+            label.Size = (64, label.Height);
+            label.Position = (13, -top - 65);
+            row.At(25, top, Width - 29, 66);
+            return;
+        }
+        var pitch = Width / 2;
+        label.Position = (Margin + 2 + index * pitch, -43);
+        row.At(Margin + index * pitch, 55, pitch - 9, 91);
     }
 
     private static MiniPanel CreateFighter()

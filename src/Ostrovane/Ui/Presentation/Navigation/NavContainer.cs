@@ -50,6 +50,8 @@ internal class NavContainer : Component
         Object.LocalPosition = (anchorLeft ? -x : x, 0);
         _edge.AnchorMin = (anchorLeft ? 1 : 0, 0);
         _edge.AnchorMax = (anchorLeft ? 1 : 0, 1);
+        foreach (var arrows in Object.AllInChildren<ColumnArrows>())
+            arrows.Align(anchorLeft);
     }
 
     private IEnumerable<NavigationComponent> Panels => _navObjects.Select(panel => panel.Get<NavigationComponent>()!);
