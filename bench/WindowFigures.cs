@@ -80,6 +80,7 @@ internal static class WindowFigures
         using var host = new Host(1, folder);
         var game = GameScene.Build(host.Scene.Root);
         state.Persist();
+        SettingsModel.GetInstance().SetSkipTutorial(true, true);
         host.Frame(0.1f);
         var arcade = Find("ARCADE");
         host.Input.Down(arcade);

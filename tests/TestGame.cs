@@ -16,14 +16,21 @@ internal sealed partial class TestGame : IDisposable
     private readonly bool _isFolderOurs;
     private readonly List<string> _steps = [];
 
-    /// <summary>The program as it starts with this data folder.</summary>
+    /// <summary>The program as it starts with this data folder, for a player who is past the tutorial's offer.</summary>
     public TestGame(string? folder = null, int seed = 1)
+        : this(folder, seed, isOfferSkipped: true)
+    {
+    }
+
+    private TestGame(string? folder, int seed, bool isOfferSkipped)
     {
         _isFolderOurs = folder == null;
         _folder = folder ?? Directory.CreateTempSubdirectory("ostrovane").FullName;
         _host = new Host(seed, _folder);
         Host.DebugLogged += Failures.Add;
         _game = GameScene.Build(Host.Scene.Root);
+        if (isOfferSkipped)
+            SettingsModel.GetInstance().SetSkipTutorial(true);
         Host.Frame(1 / 60f);
     }
 
@@ -40,6 +47,9 @@ internal sealed partial class TestGame : IDisposable
     public BoardManager Board => Game.GetBoardManager();
 
     public string[] Log => Game.GetLog().GetLogs(isChronological: true).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>The program with nothing but what the data folder holds: a new one makes it offer the tutorial.</summary>
+    public static TestGame FirstStart(string? folder = null, int seed = 1) => new TestGame(folder, seed, isOfferSkipped: false).Advance();
 
     /// <summary>A game in its first round, without the dialogs of its set-up: these fighters against the Cartel in ROZO RAZIDOVAR.</summary>
     public static TestGame Start(params FighterModel.FighterId[] fighters) => Start(fighters, _ => { });

@@ -53,7 +53,7 @@ partial class RandomPlayer
         settings._isSpeedChooseCardConfirm = IsChosen(oneIn: 2);
         settings._isSpeedCardDrawnClick = IsChosen(oneIn: 2);
         settings._isSpeedDiceRollClick = IsChosen(oneIn: 2);
-        settings.Persist();
+        settings.SetSkipTutorial(true, true);
     }
 
     private void ChooseGame()

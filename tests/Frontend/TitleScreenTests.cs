@@ -227,9 +227,7 @@ public sealed class TitleScreenTests
     [Fact]
     public void The_tutorial_is_offered_until_the_player_skips_it()
     {
-        using var test = new TestGame();
-        test.Game.GetTutorialManager()._steps = [new(TutorialManager.Action.Next)];
-        test.Game.GetTitleScreen().Start();
+        using var test = TestGame.FirstStart();
         test.Advance(0.5f);
         Assert.False(test.IsOnScreen("QUICK START"));
 

@@ -21,6 +21,7 @@ public sealed class TutorialTests : IDisposable
         Assert.True(Tutorial.CompleteMoveStep("[1,-1,0]"));
         Assert.Equal(-1, Tutorial.GetCurrentStepIndex());
 
+        SettingsModel.GetInstance().SetSkipTutorial(false);
         _test.Game.ClearGame();
         Assert.False(SettingsModel.GetInstance().IsSkipTutorial());
     }
@@ -75,7 +76,7 @@ public sealed class TutorialTests : IDisposable
 
         Assert.False(Tutorial.IsTutorialInProgress());
         Assert.False(_test.Game.IsGameStarted());
-        Assert.True(SettingsModel.GetInstance().IsSkipTutorial());
+        Assert.True(SettingsSaveData.Load()!._isSkipTutorial);
         Assert.Equal(saved, File.ReadAllText(GameSaveData.GetPath(false)));
     }
 

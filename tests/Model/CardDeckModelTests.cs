@@ -83,11 +83,9 @@ public sealed class CardDeckModelTests : IDisposable
         SettingsModel.GetInstance().SetTestMode(true);
         Assert.False(Draw(deck).IsCompleted);
 
-        var tutorial = _test.Game.GetTutorialManager();
-        tutorial._steps = [new TutorialManager.Step(TutorialManager.Action.StartTurn)];
-        tutorial.StartTutorial(_test.Game);
+        _test.Game.GetTutorialManager().StartTutorial(_test.Game);
 
-        Assert.True(Draw(deck).IsCompletedSuccessfully);
+        Assert.True(Draw(_test.Fighter.GetDeck()).IsCompletedSuccessfully);
     }
 
     private Task<CardModel?> Draw(CardDeckModel deck) => deck.DrawCard(_test.Game, true);

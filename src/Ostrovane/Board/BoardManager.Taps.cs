@@ -54,6 +54,8 @@ partial class BoardManager : IPointerClick, IPinch
 
             if (!status.IsAborted && IsExpectedByTutorial())
                 status.IsComplete = true;
+            else if (!status.IsAborted && _targetTokenCandidates != null)
+                DropTargets();
         }
         finally
         {
@@ -147,6 +149,13 @@ partial class BoardManager : IPointerClick, IPinch
             return false;
         InteractionDone().Forget();
         return true;
+    }
+
+    /// <summary>A refused target would stay chosen, and spoil the right one.</summary>
+    private void DropTargets()
+    {
+        _targetTokens.Clear();
+        ShowCandidates();
     }
 
     private void ShowWhatStandsOn(Hex hex, bool isDoubleTap)

@@ -55,6 +55,7 @@ internal static class Templates
         Resources.AddTemplate(Frontend + "StoreStep", StoreStep.Create);
         Resources.AddTemplate(Frontend + "TeamHeroSelectStep", SelectStepTemplates.CreateTeamHeroStep);
         Resources.AddTemplate(Frontend + "TeamStorySelectStep", SelectStepTemplates.CreateTeamStoryStep);
+        Resources.AddTemplate(Frontend + "TutorialPopup", TutorialPopup.Create);
         Resources.AddTemplate(Frontend + "TutorialStep", TutorialStep.Create);
         Resources.AddTemplate(Frontend + "UnlockInfoBox", UnlockInfoBox.Create);
     }

@@ -8,9 +8,7 @@ internal sealed class OptionsMenuStep : Component
     internal TitleScreen _titleScreen = null!;
     internal required TapeButton _settingsButton;
     internal required TapeButton _achievementsButton;
-
-    /// <summary>Only when there is a tutorial.</summary>
-    internal TapeButton? _tutorialButton;
+    internal required TapeButton _tutorialButton;
     internal required TapeButton _iconKeyButton;
     internal required TapeButton _creditsButton;
 
@@ -25,7 +23,7 @@ internal sealed class OptionsMenuStep : Component
         {
             _settingsButton = menu.AddEntry("SETTINGS", "Cog"),
             _achievementsButton = menu.AddEntry("ACHIEVEMENTS", "Star"),
-            _tutorialButton = TitleScreen.IsTutorialBuilt ? menu.AddEntry("TUTORIAL", "School") : null,
+            _tutorialButton = menu.AddEntry("TUTORIAL", "School"),
             _iconKeyButton = menu.AddEntry("ICON KEY", "HelpCircle"),
             _creditsButton = menu.AddEntry("CREDITS", "AccountGroup"),
             _rulebookButton = Links.RuleBook.Length > 0 ? menu.AddEntry("RULE BOOK", "BookOpenVariant") : null,
@@ -41,13 +39,12 @@ internal sealed class OptionsMenuStep : Component
         _iconKeyButton.OnClick = () => _titleScreen.ShowIconKey().Forget();
         _creditsButton.OnClick = () => _titleScreen.ShowCredits().Forget();
         _doneButton.OnClick = GoBack;
-        if (_tutorialButton != null)
-            _tutorialButton.OnClick = _titleScreen.StartTutorial;
+        _tutorialButton.OnClick = _titleScreen.StartTutorial;
         if (_rulebookButton != null)
             _rulebookButton.OnClick = OpenRulebook;
     }
 
     public void GoBack() => _titleScreen.ShowTitleScreen();
 
-    public void OpenRulebook() => Host.Current.Platform.OpenUrl(Links.RuleBook);
+    public static void OpenRulebook() => Host.Current.Platform.OpenUrl(Links.RuleBook);
 }

@@ -12,8 +12,6 @@ partial class TitleScreen
     internal string _settingsPopupPrefab = "Prefabs/Dialogs/SettingsPopup";
     internal string _achievementsPopupPrefab = "Prefabs/Dialogs/AchievementsPopup";
 
-    public static bool IsTutorialBuilt => GameManager.Find().GetTutorialManager()._steps.Length > 0;
-
     public void ShowOptionsMenu()
     {
         CreateStep(_optionsStepPath).Get<OptionsMenuStep>()!._titleScreen = this;
@@ -66,7 +64,7 @@ partial class TitleScreen
 
     public void StartTutorial()
     {
-        GetGameManager().GetTutorialManager().StartTutorial(GetGameManager());
-        Close();
+        if (GetGameManager().GetTutorialManager().StartTutorial(GetGameManager()))
+            Close();
     }
 }

@@ -60,7 +60,7 @@ internal sealed partial class TitleScreen : Component
         _welcomeStep.StoreButton.OnClick = ShowStore;
         _welcomeStep.ExitButton.OnClick = Host.Current.Platform.Quit;
         ReadProgress();
-        if (SettingsModel.GetInstance().IsSkipTutorial() || !IsTutorialBuilt)
+        if (SettingsModel.GetInstance().IsSkipTutorial())
             ShowTitleScreen();
         else
             ShowTutorialStep();

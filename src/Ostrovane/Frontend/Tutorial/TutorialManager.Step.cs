@@ -14,6 +14,10 @@ partial class TutorialManager
         SkipCustomAction,
     }
 
+    /// <summary>What a text may talk about, besides the things that its step asks to press.</summary>
+    [Flags]
+    public enum Subject { Stats = 1, CardsInPlay = 2, Threat = 4, Hand = 8, EnemyCards = 16, Fighter = 32, Boss = 64, Minions = 128, Objectives = 256 }
+
     /// <summary>One step of the script: what completes it, and what the panel says until then.</summary>
     public readonly record struct Step(Action _action)
     {
@@ -35,5 +39,15 @@ partial class TutorialManager
         /// <summary>The faces that the dice must show.</summary>
         public DiceImage.DiceFace[]? _results { get; init; }
         public bool _isShowTurnSummary { get; init; }
+
+        /// <summary>What the panel must leave in sight.</summary>
+        public Subject _subjects { get; init; }
+
+        /// <summary>A narrow screen has room above the defense dialog.</summary>
+        public Step FitTo(Vector screen) => _action != Action.DefenseTokens || screen.X / screen.Y >= 1.6f ? this : this with
+        {
+            _horizontal = MainLayout.LayoutAlignment.Center,
+            _vertical = _vertical == Vertical.Center ? Vertical.Top : _vertical,
+        };
     }
 }

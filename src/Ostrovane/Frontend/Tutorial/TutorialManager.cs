@@ -11,34 +11,51 @@ internal sealed partial class TutorialManager : Component
     private GameManager? _gameManager;
     private int _currentStep = NoStep;
 
-    private SceneObject? _turnSummary;
+    private TutorialPopup? _tutorialPopup;
+    private TurnSummaryPopup? _turnSummaryPopup;
 
-    internal Step[] _steps = [];
+    internal Step[] _steps = TutorialScript.Create();
+    internal string _setupJsonPath = TutorialStart.Path;
+    internal string _tutorialPopupPrefabPath = "Prefabs/Frontend/TutorialPopup";
     internal string _turnSummaryPopupPrefabPath = "Prefabs/Dialogs/TurnSummaryPopup";
 
     public bool IsTutorialInProgress() => _currentStep >= 0 && _currentStep < _steps.Length;
 
-    public Step GetCurrentStep() => _steps[_currentStep];
+    public Step GetCurrentStep() => _steps[_currentStep].FitTo(Host.Current.Scene.Root.Size);
 
     public int GetCurrentStepIndex() => _currentStep;
 
-    /// <summary>Starts the script over the game on the table.</summary>
-    public void StartTutorial(GameManager gameManager)
+    /// <summary>Lays out the tutorial's game and starts the script over it. False: its start state cannot be loaded, and nothing starts.</summary>
+    public bool StartTutorial(GameManager gameManager)
     {
+        // The game comes first: clearing the table ends any tutorial.
+        if (!gameManager.StartPreparedGame(_setupJsonPath))
+            return false;
+
         _gameManager = gameManager;
         _skipNextCompleteStep = false;
         _currentStep = 0;
-        _turnSummary = gameManager.CreateUICanvasObject(_turnSummaryPopupPrefabPath);
-        _turnSummary.Get<TurnSummaryPopup>()!.ShowTurnSummary(gameManager, true);
-        ShowStep();
+        HoldTurn();
+        _turnSummaryPopup = gameManager.CreateUICanvasObject(_turnSummaryPopupPrefabPath).Get<TurnSummaryPopup>()!.ShowTurnSummary(gameManager, true);
+        _tutorialPopup = gameManager.CreateUICanvasObject(_tutorialPopupPrefabPath).Get<TutorialPopup>()!.ShowTutorial(gameManager);
+        return true;
     }
 
     /// <summary>Shows what the step needs after the panels have changed.</summary>
     public void Reset()
     {
-        if (IsTutorialInProgress())
-            _turnSummary?.Get<TurnSummaryPopup>()?.Reset();
+        _turnSummaryPopup?.Reset();
+        PlaceTurnSummary();
     }
+
+    public void PlaceTurnSummary()
+    {
+        if (_turnSummaryPopup is { Object: { Active: true } summary })
+            new TutorialFocus(_gameManager!, GetCurrentStep()).PutOnBoard(summary);
+    }
+
+    /// <summary>A dialog has opened.</summary>
+    public void MakeRoomFor(SceneObject dialog) => _tutorialPopup?.MakeRoomFor(dialog);
 
     /// <summary>Leaves the tutorial, which is not offered again. Does nothing while none runs.</summary>
     public void EndTutorial()
@@ -48,7 +65,9 @@ internal sealed partial class TutorialManager : Component
             return;
 
         _gameManager = null;
-        _turnSummary?.Destroy();
+        _tutorialPopup?.Object.Destroy();
+        _turnSummaryPopup?.Object.Destroy();
+        (_tutorialPopup, _turnSummaryPopup) = (null, null);
         gameManager.SetTutorialTurn(false);
         SettingsModel.GetInstance().SetSkipTutorial(true, true);
     }
@@ -63,13 +82,11 @@ internal sealed partial class TutorialManager : Component
         }
 
         _currentStep++;
-        ShowStep();
+        HoldTurn();
+        Reset();
+        _tutorialPopup!.Reset();
     }
 
     /// <summary>A step that only explains takes the turn from the panels.</summary>
-    private void ShowStep()
-    {
-        _gameManager!.SetTutorialTurn(IsTutorialInProgress() && GetCurrentStep()._action == Action.Next);
-        Reset();
-    }
+    private void HoldTurn() => _gameManager!.SetTutorialTurn(GetCurrentStep()._action == Action.Next);
 }

@@ -17,7 +17,7 @@ internal static class TutorialStart
         table.Place(table.Fighter, 4, -1).Place(table.Enemy, 5, 5).Tokens(table.Enemy);
         table.Objective(CardModel.CardColor.Red);
 
-        foreach (var kind in new[] { EyeOfTheStorm, Kanketsusen, GatheringStorm, EyeOfTheStorm })
+        foreach (var kind in new[] { DrawnFromTheSky, EyeOfTheStorm, GatheringStorm, Shockwave })
             table.Hand(kind);
 
         var yellowCache = new CardKind(Objective, CardModel.CardColor.Yellow);

@@ -76,7 +76,12 @@ partial class GameManager
         }
     }
 
-    private T OpenDialog<T>(string templatePath) where T : class => CreateForegroundObject(templatePath).Get<T>()!;
+    private T OpenDialog<T>(string templatePath) where T : class
+    {
+        var dialog = CreateForegroundObject(templatePath);
+        _tutorialManager.MakeRoomFor(dialog);
+        return dialog.Get<T>()!;
+    }
 
     private T OpenViewer<T>(string templatePath) where T : class => CreateUICanvasObject(templatePath).Get<T>()!;
 

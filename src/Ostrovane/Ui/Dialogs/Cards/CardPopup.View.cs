@@ -94,7 +94,9 @@ partial class CardPopup
         _buttonPanel.Object.LocalPosition = (side * (half.X + _buttonPanelOffset.X), _buttonPanelOffset.Y);
         _buttonPanel.Object.Active = true;
         _hint.LocalPosition = _buttonPanel.Object.LocalPosition;
-        _hint.Active = _isTapAwaited;
+
+        // The tutorial says so itself, in the same place.
+        _hint.Active = _isTapAwaited && !Tutorial.IsTutorialInProgress();
         ShowFlippable();
         ShowToggleRules();
         LayOutActions();

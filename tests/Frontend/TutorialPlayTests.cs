@@ -1,0 +1,142 @@
+namespace Ostrovane.Tests;
+
+/// <summary>The real script, played on the screen.</summary>
+public sealed class TutorialPlayTests
+{
+    /// <summary>The seeds give DMITRI different defense tokens.</summary>
+    [Theory]
+    [InlineData(1334, 750, true, 1)]
+    [InlineData(1024, 768, true, 2)]
+    [InlineData(1920, 800, false, 3)]
+    public void From_the_offer_to_the_end_all_that_is_asked_can_be_seen_and_pressed(int width, int height, bool areCardsLeft, int seed)
+    {
+        using var test = TestGame.FirstStart(seed: seed);
+        SettingsModel.GetInstance()._isShowCardsOnLeftSide = areCardsLeft;
+        test.Host.Scene.Resize(new(width, height));
+        var pupil = new Pupil(test.Tap("FIGHT"));
+        var seen = new HashSet<int>();
+        pupil.Looking += () =>
+        {
+            seen.Add(pupil.Row);
+            var box = TutorialFocus.BoundsOf(pupil.Panel._borderImage);
+            var needed = new TutorialFocus(test.Game, pupil.Tutorial.GetCurrentStep()).FindAll();
+            Assert.True(pupil.Row < 3 || TutorialFocus.GetHidden(box, needed) == 0, $"The box hides something in row {pupil.Row}.");
+            Assert.True(TutorialFocus.GetHidden(test.Host.Scene.Root.LocalRect, [box]) > 0.999f, $"The box is cut off in row {pupil.Row}.");
+        };
+
+        pupil.PlayTo();
+
+        Assert.Equal(124, seen.Count);
+        Assert.True(test.CanTap("QUICK START"));
+        Assert.True(SettingsSaveData.Load()!._isSkipTutorial);
+        Assert.False(GameSaveData.CheckExists(isStory: false));
+        Assert.Empty(test.Failures);
+    }
+
+    [Fact]
+    public void The_fight_goes_as_HANZO_tells_it()
+    {
+        using var test = TestGame.FirstStart();
+        var pupil = new Pupil(test.Tap("FIGHT")).PlayTo(17);
+        var (kyoryu, dmitri, boris) = (test.Fighter, test.Boss, test.Fighter.GetMinions()[0]);
+        Assert.Equal((1, 0, 1, 1), (boris.GetWounds(), boris.GetDefense(), kyoryu.GetDefense(Defense.Type.Punch), kyoryu.GetPower()));
+
+        pupil.PlayTo(43);
+        Assert.Equal((2, 1), (boris.GetHealth(), kyoryu.GetDefense(Defense.Type.Grapple)));
+
+        pupil.PlayTo(102);
+        Assert.Equal(10, dmitri.GetHealth());
+
+        pupil.PlayTo(106);
+        Assert.Equal((true, 3), (kyoryu.IsCharged(), kyoryu.GetPower()));
+
+        pupil.PlayTo(118);
+        Assert.Equal((2, 0), (dmitri.GetHealth(), dmitri.GetDefense()));
+
+        pupil.PlayTo(123);
+        Assert.True(test.Game.GetResult()?.IsVictory);
+    }
+
+    [Fact]
+    public void A_wrong_press_changes_nothing()
+    {
+        using var test = TestGame.FirstStart();
+        var pupil = new Pupil(test.Tap("FIGHT"));
+
+        AssertRefused(5, () => test.Tap("ACTION"));
+        AssertRefused(6, () => test.TapHex("[4,0,-4]").Tap("DONE"));
+        AssertRefused(23, () => test.Tap("PUNCH").Tap("DONE").Tap("RESET"));
+        AssertRefused(42, () => test.Tap("POWER").Tap("REMOVE 1").Tap("POWER").Tap("POWER"));
+        AssertRefused(44, () => test.Tap("COMPLETE").Tap("MOVE 3"));
+        AssertRefused(63, () => test.TapToken(test.Fighter.GetMinions()[0]));
+        AssertRefused(67, () => test.Tap("ACTION").Tap("SPRINT"));
+        AssertRefused(83, () => test.Tap("DONE"));
+        pupil.PlayTo(84);
+
+        void AssertRefused(int row, System.Action press)
+        {
+            pupil.PlayTo(row);
+            var before = new GameSaveData(test.Game).ToString();
+            press();
+            test.Advance(2);
+            Assert.Equal(row, pupil.Row);
+            Assert.Equal(before, new GameSaveData(test.Game).ToString());
+        }
+    }
+
+    [Theory]
+    [InlineData("EXIT GAME")]
+    [InlineData("window")]
+    [InlineData("COMPLETE")]
+    public void However_it_is_left_the_saved_game_stays_as_it_was(string way)
+    {
+        using var test = TestGame.Start(FighterModel.FighterId.Max);
+        test.Game.ExitGame();
+        var saved = File.ReadAllText(GameSaveData.GetPath(false));
+        var pupil = new Pupil(test.Advance(1).OpenMenu().Tap("TUTORIAL"));
+
+        // By then two turns have ended, each of which saves any other game.
+        pupil.PlayTo(way == "COMPLETE" ? int.MaxValue : 35);
+        if (way == "EXIT GAME")
+            test.OpenMenu().Tap(way);
+        test.Host.Quit();
+
+        Assert.Equal(saved, File.ReadAllText(GameSaveData.GetPath(false)));
+        Assert.Empty(test.Failures);
+    }
+
+    [Fact]
+    public void The_folded_box_goes_on_and_unfolds_at_the_next_step()
+    {
+        using var test = TestGame.FirstStart();
+        var pupil = new Pupil(test.Tap("FIGHT")).PlayTo(8);
+        var panel = pupil.Panel;
+
+        test.TapAt(panel._upArrowImage.WorldPosition);
+        Assert.Equal((false, 155), (panel._descriptionText.IsVisible, panel._borderImage.Height));
+        Assert.Equal(test.Host.Scene.Root.Height / 2, TutorialFocus.BoundsOf(panel._borderImage).Bottom, tolerance: 1f);
+
+        test.Tap("NEXT");
+        Assert.Equal((9, true), (pupil.Row, panel._descriptionText.IsVisible));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("no snapshot")]
+    [InlineData("{}")]
+    public void Without_its_start_state_nothing_starts_and_the_title_stays(string? text)
+    {
+        using var test = TestGame.FirstStart();
+        var tutorial = test.Game.GetTutorialManager();
+        tutorial._setupJsonPath = "Text/Broken";
+        Resources.Add(path => path == "Text/Broken" ? text : null);
+
+        test.Tap("FIGHT").Advance(1);
+
+        Assert.False(test.Game.IsGameStarted());
+        Assert.True(tutorial.CheckNextStep(TutorialManager.Action.Sprint));
+        Assert.True(test.CanTap("QUICK START"));
+        Assert.False(SettingsModel.GetInstance().IsSkipTutorial());
+        Assert.Single(test.Failures);
+    }
+}
