@@ -76,9 +76,12 @@ internal sealed partial class TestGame : IDisposable
     public TestGame StartAgain()
     {
         _steps.Add("start again");
+
+        // The same seed would hand out the guids of the saved game a second time.
+        var seed = Host.Random.Range(2, int.MaxValue);
         Host.Quit();
         Host.Dispose();
-        return new TestGame(_folder);
+        return new TestGame(_folder, seed);
     }
 
     public void Restore(GameSaveData state)
