@@ -2,137 +2,150 @@ using SkiaSharp;
 
 namespace Ostrovane.Art;
 
-/// <summary>A whole person in a pose, put together from tapered limbs and the portrait's head.</summary>
+/// <summary>A whole person in a pose: the pieces of wardrobe.txt, laid along the bones, under the portrait's head.</summary>
 internal sealed class Figure
 {
     /// <summary>The side of the square that figures are designed in.</summary>
     public const float Box = 200;
 
-    private const float HeadScale = 0.31f;
+    /// <summary>A portrait's head on a figure.</summary>
+    public const float HeadScale = 0.32f;
 
-    private readonly Print _print = new();
+    // The lengths that the wardrobe is cut for.
+    private const float TrunkLength = 54;
+    private const float ArmBone = 29;
+    private const float LegBone = 42;
+
+    private readonly Pose _pose;
+    private readonly Character _who;
+    private readonly Build _build;
     private readonly SKColor _spot;
-    private readonly SKColor _deep;
-    private readonly float _build;
+    private readonly Press _press;
 
-    private Figure(Pose pose, Character who, SKColor spot)
+    private Figure(Pose pose, Character who, SKColor spot, bool isBust)
     {
-        _spot = spot;
-        _deep = spot.Darker(0.5f);
-        _build = who.Head switch { "soft" => 0.86f, "strong" => 1.1f, "huge" => 1.26f, _ => 0.98f };
+        _build = isBust ? who.Build.ForBust() : who.Build;
+        (_pose, _who, _spot) = (pose.On(_build), who, spot);
+        _press = new(spot, who.Skin, edge: isBust ? 2 : 3, shade: 3);
 
-        Leg(pose.BackLeg, isBack: true);
-        Arm(pose.BackArm, isBack: true);
-        Leg(pose.FrontLeg, isBack: false);
-        Jacket(pose);
-        Belt(pose.Hip);
-        Piece(Capsule(pose.Neck - (0, 2), 6.4f, pose.Head + (0, 8), 6.4f), _spot, _deep, 2);
-        Head(pose, who);
-        Arm(pose.FrontArm, isBack: false);
+        Wear(new Fitting("cape", Outlines.Place(pose.Neck, pose.Wind, (_build.Shoulders, 1))));
+        Wear(new Fitting("tail", Outlines.Place(pose.Hip, pose.Wind, (_build.Hips, _build.Stride))));
+        Wear(new Fitting("back", path => Outlines.Warped(path, point => OnTrunk(point, _build.Shoulders))));
+        Head(isBehind: true);
+        Arms(depth: -1);
+        if (!isBust)
+            Legs();
+        Wear(new Fitting("trunk", path => Outlines.Warped(path, point => OnTrunk(point, _build.WidthAt(point.Y)))));
+        Arms(depth: 0);
+        Wear(new Fitting("collar", path => Outlines.Warped(path, point => OnTrunk(point, _build.Shoulders))));
+        Head(isBehind: false);
+        Arms(depth: 1);
     }
 
     /// <summary>The shapes in the square of 200, back to front.</summary>
-    public static Print Draw(Pose pose, Character who, SKColor spot) => new Figure(pose, who, spot)._print;
+    public static Print Draw(Pose pose, Character who, SKColor spot) => new Figure(pose, who, spot, isBust: false)._press.Print;
 
-    /// <summary>A piece of the body: an ink line around it and the light from the upper left on it.</summary>
-    private void Piece(SKPath path, SKColor light, SKColor shade, float shadeWidth)
+    /// <summary>The person from the front and without legs, in finer lines, as a portrait enlarges them.</summary>
+    public static Print DrawBust(Pose pose, Character who, SKColor spot) => new Figure(pose, who, spot, isBust: true)._press.Print;
+
+    /// <summary>Dresses a part of the body, from the skin outwards.</summary>
+    private void Wear(params Fitting[] fittings)
     {
-        _print.Add(path, Inks.Ink, line: 4);
-        _print.Add(path, shade);
-        _print.Add(Shapes.Moved(path, -shadeWidth, -shadeWidth), light, inside: path);
+        _press.Add(Stencils.Wardrobe["body"], "skin", fittings);
+        foreach (var (name, ink) in _who.Clothes)
+            _press.Add(Stencils.Wardrobe[name], ink, fittings);
     }
 
-    /// <summary>A narrow light along the upper left edge of dark cloth.</summary>
-    private void Edge(SKPath path, float right, float down) =>
-        _print.Add(path.Op(Shapes.Moved(path, right, down), SKPathOp.Difference), _spot, inside: path);
-
-    private void Arm(Limb arm, bool isBack)
+    /// <summary>The trunk bows with the spine, and its middle line turns the way that the face does.</summary>
+    private Vector OnTrunk(Vector point, float width)
     {
-        var upper = Capsule(arm.Root, 8.6f, arm.Bend, 6.8f);
-        var lower = Capsule(arm.Bend, 7.6f, arm.End, 4.6f);
-        Piece(upper.Op(lower, SKPathOp.Union), isBack ? _spot : Inks.Bone, isBack ? _deep : _spot, 3);
-
-        var wrap = Capsule(Vector.Lerp(arm.Bend, arm.End, 0.5f), 6.3f, Vector.Lerp(arm.Bend, arm.End, 0.86f), 5.6f, hasRoundEnd: false);
-        Piece(wrap, isBack ? Inks.Ink : _spot, isBack ? Inks.Ink : _deep, 2.2f);
-        Fist(arm, isBack);
-
-        var sleeve = Capsule(arm.Root, 10, Vector.Lerp(arm.Root, arm.Bend, 0.62f), 9, hasRoundEnd: false);
-        Piece(sleeve, isBack ? _deep : Inks.Ink, Inks.Ink, 3);
-        if (!isBack)
-            Edge(sleeve, 3, 3.4f);
+        var spine = _pose.Hip - _pose.Neck;
+        var along = point.Y / TrunkLength;
+        var turned = _pose.Look * 2.6f * Math.Max(0, 1 - point.X * point.X / 300);
+        var bowed = _pose.Arch * MathF.Sin(Math.Clamp(along, 0, 1) * MathF.PI);
+        return _pose.Neck + spine * along + spine.Across() * ((point.X + turned) * width + bowed);
     }
 
-    private void Fist(Limb arm, bool isBack)
+    private void Head(bool isBehind)
     {
-        var direction = arm.End - arm.Bend;
-        var angle = MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI;
-        var place = SKMatrix.CreateScale(_build, MathF.Abs(angle) > 90 ? -_build : _build)
-            .PostConcat(SKMatrix.CreateRotationDegrees(angle))
-            .PostConcat(SKMatrix.CreateTranslation(arm.End.X, arm.End.Y));
-
-        var fist = Shapes.RoundCorners(Shapes.Polygon((-5, -7), (7, -8), (10, -4), (10, 5), (6, 8.5f), (-5, 7)), 5.5f);
-        Piece(Shapes.Placed(fist, place), isBack ? _spot : Inks.Bone, isBack ? _deep : _spot.Paler(0.1f), 2.4f);
-        var knuckles = SKPath.ParseSvgPathData("M9.5 -3.6L3 -3.2M10 0.6L3.4 0.8M8.6 4.8L-1 4.4L-2.5 1.2");
-        _print.Add(Shapes.Placed(knuckles, place), Inks.Ink, line: 1.7f * _build);
+        var size = HeadScale * _build.Head;
+        var neck = _pose.Neck + (_pose.Hip - _pose.Neck).Unit() * _build.Stoop;
+        var place = Outlines.Place(neck, _pose.HeadTurn, (size, size)).PreConcat(SKMatrix.CreateTranslation(-Portrait.Neck.X, -Portrait.Neck.Y));
+        _press.Print.Add(Portrait.DrawHead(_who, _spot, _pose, isBehind), place);
     }
 
-    private void Leg(Limb leg, bool isBack)
+    private void Arms(int depth)
     {
-        var (_, knee, foot) = leg;
-        var shin = foot - knee;
-        var toes = MathF.Abs(shin.Y) > MathF.Abs(shin.X) ? new Vector(1, 0.05f) : new Vector(shin.Y / shin.Length * 0.2f, -1);
-        Piece(Capsule(foot, 6, foot + toes * 13 * _build, 4), isBack ? _spot : Inks.Bone, isBack ? _deep : _spot, 2);
-
-        var thigh = Capsule(leg.Root + (isBack ? -3 : 3, 0), 12.5f, knee, 9.6f);
-        var calf = Capsule(knee, 9.6f, Vector.Lerp(knee, foot, 0.9f), 9.4f, hasRoundEnd: false);
-        var trousers = thigh.Op(calf, SKPathOp.Union);
-        Piece(trousers, isBack ? _deep : Inks.Ink, Inks.Ink, 4);
-        if (!isBack)
-            Edge(trousers, 5, 4.5f);
+        if (_pose.BackArm.Depth == depth)
+            Arm(_pose.BackArm, _who.Things.LastOrDefault());
+        if (_pose.FrontArm.Depth == depth)
+            Arm(_pose.FrontArm, _who.Things.FirstOrDefault());
     }
 
-    private void Jacket(Pose pose)
+    private void Arm(Limb arm, Piece thing)
     {
-        Vector neck = pose.Neck, hip = pose.Hip, middle = (neck + hip) / 2;
-        var shoulder = new Vector(7 * _build, -1);
-        var jacket = Shapes.RoundCorners(Shapes.Polygon(pose.BackArm.Root + (-shoulder.X, shoulder.Y), neck + (-3, -7), neck + (5, -7),
-            pose.FrontArm.Root + shoulder, hip + (13 * _build, 4), hip + (-12 * _build, 4)), 7);
-        Piece(jacket, Inks.Bone, _spot, 9 * _build);
+        var forearm = arm.End - arm.Bend;
+        var side = forearm.X < 0 ? -1 : 1;
+        Wear(Bone("upper", arm.Root, arm.Bend, ArmBone, _build.Arms * side), Bone("fore", arm.Bend, arm.End, ArmBone, _build.Arms * side));
 
-        var lapel = Shapes.Polygon(neck + (-9, -10), neck + (-3, -10), middle + (5, 2), neck + (10, -10), neck + (16, -8),
-            middle + (5, 14), hip + (-2, 4), hip + (-7, 4), middle + (1, 10));
-        _print.Add(lapel, Inks.Ink, inside: jacket);
+        var aim = arm.Aim ?? forearm.Angle();
+        var grip = Outlines.Place(arm.End + forearm.Unit() * (6 * _build.Hands), aim, (1, Math.Abs(aim) > 90 ? -1 : 1));
+        var wrist = Outlines.Place(arm.End, forearm.Angle(), (_build.Hands, _build.Hands * side));
+        Hold("prop");
+        if (Worn("hand") is { } mitt)
+            _press.Add(Stencils.Wardrobe[mitt.Name], mitt.Ink, new Fitting("hand", wrist));
+        else
+            _press.Add(Stencils.Wardrobe["hands"], Worn("glove")?.Ink ?? "skin", new Fitting(arm.Hand == "hold" ? "fist" : arm.Hand, wrist));
+        Hold("cover");
+
+        void Hold(string place)
+        {
+            if (arm.Hand == "hold" && thing.Name != null)
+                _press.Add(Stencils.Props[thing.Name], thing.Ink, new Fitting(place, grip));
+        }
     }
 
-    private void Belt(Vector hip)
-    {
-        Strap(hip + (-11 * _build, 1), 4.6f, hip + (12 * _build, 1), 4.6f);
-        Strap(hip + (3, 2), 3.2f, hip + (15, 22), 2.2f);
-        Strap(hip + (2, 2), 3.2f, hip + (-2, 24), 2.2f);
+    /// <summary>The garment that has something for that place.</summary>
+    private Piece? Worn(string place) =>
+        _who.Clothes.Where(piece => Stencils.Wardrobe[piece.Name].Any(stencil => stencil.Place == place)).Cast<Piece?>().FirstOrDefault();
 
-        void Strap(Vector from, float fromWidth, Vector to, float toWidth) =>
-            Piece(Capsule(from, fromWidth / _build, to, toWidth / _build), _spot, _deep, 2);
+    private void Legs()
+    {
+        Wear(new Fitting("lining", path => Outlines.Warped(path, OnSkirt)));
+        Leg(_pose.BackLeg);
+        Leg(_pose.FrontLeg);
+        Wear(new Fitting("skirt", path => Outlines.Warped(path, OnSkirt)));
     }
 
-    private void Head(Pose pose, Character who)
+    private void Leg(Limb leg)
     {
-        var scale = who.Head == "huge" ? HeadScale * 1.08f : HeadScale;
-        var place = SKMatrix.CreateTranslation(-100, -104)
-            .PostConcat(SKMatrix.CreateScale(scale, scale))
-            .PostConcat(SKMatrix.CreateRotationDegrees(pose.HeadTurn))
-            .PostConcat(SKMatrix.CreateTranslation(pose.Head.X, pose.Head.Y));
-        _print.Add(Portrait.Draw(who, _spot, isHeadOnly: true), place);
+        Vector thigh = (leg.Bend - leg.Root).Unit(), shin = (leg.End - leg.Bend).Unit();
+
+        // Knee and toes point the same way.
+        var side = thigh.X * shin.Y - thigh.Y * shin.X < -0.3f ? -1 : 1;
+        var toes = leg.Aim ?? shin.Angle() - side * 48;
+        var foot = leg.Aim == 0 ? Outlines.Place(leg.End, 0, (_build.Feet * side, _build.Feet)) : Outlines.Place(leg.End, toes, (_build.Feet, _build.Feet * side));
+        Wear(new Fitting("foot", foot));
+        Wear(Bone("thigh", leg.Root, leg.Bend, LegBone, _build.Legs * side), Bone("shin", leg.Bend, leg.End, LegBone, _build.Legs * side));
     }
 
-    /// <summary>A tapered limb between two points; its widths grow with the figure's build.</summary>
-    private SKPath Capsule(Vector from, float fromWidth, Vector to, float toWidth, bool hasRoundEnd = true)
+    /// <summary>A skirt is stretched between the legs, which lie at 10 to either side, and stands off beyond them.</summary>
+    private Vector OnSkirt(Vector point)
     {
-        fromWidth *= _build;
-        toWidth *= _build;
-        var length = MathF.Max(0.1f, (to - from).Length);
-        var side = new Vector(from.Y - to.Y, to.X - from.X) / length;
-        var limb = Shapes.Polygon(from + side * fromWidth, to + side * toWidth, to - side * toWidth, from - side * fromWidth)
-            .Op(Shapes.Disc(from.X, from.Y, fromWidth), SKPathOp.Union);
-        return hasRoundEnd ? limb.Op(Shapes.Disc(to.X, to.Y, toWidth), SKPathOp.Union) : limb;
+        var (back, front) = (Along(_pose.BackLeg), Along(_pose.FrontLeg));
+        var leg = point.X < 0 ? _pose.BackLeg : _pose.FrontLeg;
+        var beyond = (point.X - Math.Clamp(point.X, -10, 10)) * _build.Legs;
+        var down = Vector.Lerp(leg.Bend - leg.Root, leg.End - leg.Bend, Math.Clamp(point.Y / LegBone - 0.5f, 0, 1));
+        return Vector.Lerp(back, front, Math.Clamp(point.X / 20 + 0.5f, 0, 1)) + down.Across() * beyond;
+
+        Vector Along(Limb limb) => point.Y switch
+        {
+            < 0 => limb.Root + (_pose.Hip - _pose.Neck).Unit() * point.Y,
+            < LegBone => Vector.Lerp(limb.Root, limb.Bend, point.Y / LegBone),
+            _ => Vector.Lerp(limb.Bend, limb.End, point.Y / LegBone - 1),
+        };
     }
+
+    private static Fitting Bone(string place, Vector from, Vector to, float length, float girth) =>
+        new(place, Outlines.Place(from, (to - from).Angle(), ((to - from).Length / length, girth)));
 }

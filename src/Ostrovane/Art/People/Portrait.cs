@@ -8,12 +8,16 @@ internal static class Portrait
     /// <summary>The side of the square that portraits are designed in.</summary>
     public const float Box = 200;
 
+    /// <summary>Where the head sits on the trunk.</summary>
+    public static readonly Vector Neck = (100, 160);
+
+    private static readonly SKRect Bust = new(-Box, -Box, 2 * Box, Box + 10);
+    private static readonly string[] Layers = ["ears", "skull", "jaw", "eyes", "nose", "mouth", "front"];
+
     /// <summary>A head with its shoulders, as a cut-out with a hard shadow, in a square of that size.</summary>
     public static void Paint(SKCanvas canvas, Character who, float x, float y, float size, SKColor? spot = null, float rim = 4, float shadow = 5)
     {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size / Box);
+        Enter(canvas, x, y, size);
         Draw(who, spot ?? who.Spot).PaintCutOut(canvas, rim, (shadow, shadow * 0.8f));
         canvas.Restore();
     }
@@ -21,55 +25,43 @@ internal static class Portrait
     /// <summary>The same in one ink, for somebody who is not known yet.</summary>
     public static void PaintSilhouette(SKCanvas canvas, Character who, float x, float y, float size, SKColor ink)
     {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size / Box);
+        Enter(canvas, x, y, size);
         Draw(who, ink).PaintSilhouette(canvas, ink);
         canvas.Restore();
     }
 
-    /// <summary>The shapes in the square of 200, back to front.</summary>
-    public static Print Draw(Character who, SKColor spot, bool isHeadOnly = false)
+    /// <summary>The shapes in the square of 200, back to front. The body goes on below it, down to the hips.</summary>
+    public static Print Draw(Character who, SKColor spot)
     {
+        var pose = Pose.Get("bust");
         var print = new Print();
-        Stencil[] head = Stencils.Get($"head {who.Head}"), hair = Stencils.Get($"hair {who.Hair}");
-        Stencil[] gear = [.. who.GearPieces.SelectMany(piece => GearFor(piece, who.Head))];
-        var hidesEars = who.Hair == "curtain" || who.Wears("hood") || who.Wears("lucha") || who.Wears("helmet");
-
-        Add(hair, "behind");
-        Add(gear, "behind");
-        if (!isHeadOnly)
-            Add(head, "body");
-        if (!hidesEars)
-            Add(head, "ears");
-        Add(head, "head");
-        Add(head, "face");
-        Add(who.Wears("teeth") ? gear : head, "mouth");
-        Add(hair, "front");
-        Add(gear, "front");
+        var enlarged = Outlines.Place(Neck, 0, Vector.Uniform(1 / Figure.HeadScale));
+        print.Add(Figure.DrawBust(pose, who, spot), enlarged.PreConcat(SKMatrix.CreateTranslation(-pose.Neck.X, -pose.Neck.Y)));
         return print;
-
-        void Add(Stencil[] stencils, string place)
-        {
-            SKPath? outline = null;
-            foreach (var (_, ink, line, path, isInside) in stencils.Where(stencil => stencil.Place == place))
-            {
-                print.Add(path, Mixed(ink, spot), line, isInside ? outline : null);
-                if (!isInside)
-                    outline = path;
-            }
-        }
     }
 
-    /// <summary>Some pieces have a shape of their own for a head that is larger than most.</summary>
-    private static Stencil[] GearFor(string piece, string head) =>
-        Stencils.Has($"gear {piece} {head}") ? Stencils.Get($"gear {piece} {head}") : Stencils.Get($"gear {piece}");
-
-    private static SKColor Mixed(string ink, SKColor spot) => ink switch
+    /// <summary>The head as the pose turns it, or that part of hair and hood which hangs behind the shoulders.</summary>
+    public static Print DrawHead(Character who, SKColor spot, Pose pose, bool isBehind)
     {
-        "ink" => Inks.Ink,
-        "bone" => Inks.Bone,
-        "deep" => spot.Darker(0.45f),
-        _ => spot,
-    };
+        var press = new Press(spot, who.Skin, edge: 6, shade: 8);
+        foreach (var layer in isBehind ? ["behind"] : Layers)
+        {
+            var fitting = new Fitting(layer, path => pose.Look == 0 ? path : Outlines.Warped(path, Turned));
+            var expression = pose.Expression.Select(Piece.Read).Where(piece => Stencils.Heads[piece.Name][0].Place == layer).ToArray();
+            foreach (var (name, ink) in expression.Length > 0 ? expression : who.Head)
+                press.Add(Stencils.Heads[name], ink, fitting);
+        }
+        return press.Print;
+
+        // The middle of a face moves aside and its edges stay, as on a ball.
+        Vector Turned(Vector point) => point + (pose.Look * 10 * Math.Max(0, 1 - MathF.Pow((point.X - Neck.X) / 40, 2)), 0);
+    }
+
+    private static void Enter(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size / Box);
+        canvas.ClipRect(Bust);
+    }
 }

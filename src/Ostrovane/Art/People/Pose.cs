@@ -3,44 +3,118 @@ using SkiaSharp;
 namespace Ostrovane.Art;
 
 /// <summary>Where an arm or a leg begins, bends and ends.</summary>
-internal readonly record struct Limb(Vector Root, Vector Bend, Vector End);
-
-/// <summary>The joints of a figure in a square of 200; "front" is the side towards the viewer.</summary>
-internal sealed record Pose(Vector Head, float HeadTurn, Vector Neck, Limb FrontArm, Limb BackArm, Limb FrontLeg, Limb BackLeg)
+internal readonly record struct Limb(Vector Root, Vector Bend, Vector End)
 {
-    private static readonly Dictionary<string, Pose> All = new()
-    {
-        ["lunge"] = Of(10, (118, 40), (108, 58), (121, 70), (150, 68), (182, 58), (94, 62), (70, 84), (94, 92), (88, 112), (126, 130), (120, 174), (58, 142), (18, 172)),
-        ["upper"] = Of(-14, (102, 58), (100, 76), (116, 80), (138, 56), (140, 16), (88, 84), (68, 106), (90, 116), (94, 126), (124, 140), (112, 180), (72, 152), (42, 180)),
-        ["round"] = Of(-24, (58, 44), (68, 62), (84, 70), (104, 88), (90, 104), (60, 74), (38, 90), (56, 104), (88, 112), (130, 86), (182, 42), (82, 146), (74, 184)),
-        ["flying"] = Of(-18, (62, 40), (72, 56), (88, 64), (106, 84), (128, 72), (62, 68), (40, 58), (22, 78), (84, 104), (130, 110), (188, 116), (62, 128), (96, 150)),
-        ["guard"] = Of(6, (110, 36), (100, 54), (117, 65), (142, 86), (160, 58), (84, 66), (98, 94), (128, 74), (92, 116), (122, 138), (126, 180), (68, 144), (44, 178)),
-        ["channel"] = Of(0, (100, 50), (100, 70), (118, 76), (150, 76), (172, 36), (82, 76), (50, 76), (28, 36), (100, 122), (130, 142), (138, 182), (70, 142), (62, 182)),
-        ["crouch"] = Of(16, (124, 76), (112, 92), (124, 102), (146, 118), (166, 98), (94, 96), (74, 118), (92, 138), (74, 126), (118, 126), (114, 174), (58, 158), (18, 172)),
-        ["lift"] = Of(0, (98, 66), (98, 84), (114, 90), (134, 68), (122, 40), (82, 90), (62, 68), (74, 40), (98, 130), (126, 146), (130, 182), (72, 146), (64, 182)),
-        ["shoot"] = Of(0, (88, 36), (88, 56), (104, 66), (134, 66), (164, 62), (74, 66), (100, 84), (136, 68), (88, 116), (114, 142), (126, 180), (68, 146), (50, 180)),
-        ["fall"] = Of(-64, (34, 40), (52, 42), (62, 50), (52, 76), (30, 90), (62, 34), (78, 14), (102, 8), (108, 46), (142, 66), (172, 52), (140, 34), (176, 20)),
-    };
+    /// <summary>The shape of the hand: fist, open, claw, flat, palm, point or hold.</summary>
+    public string Hand { get; init; } = "fist";
 
-    public static IEnumerable<string> Names => All.Keys;
+    /// <summary>The direction of the foot, or of what the hand holds, where it does not follow from the limb.</summary>
+    public float? Aim { get; init; }
 
-    public static Pose Get(string name) => All[name];
+    /// <summary>For an arm: -1 behind the trunk, 0 before it, 1 before the head too.</summary>
+    public int Depth { get; init; }
+}
 
-    public Vector Hip => FrontLeg.Root;
+/// <summary>The joints of a figure in a square of 200, turned to the right; "front" is the side that leads. See poses.txt.</summary>
+internal sealed record Pose(Vector Neck, Vector Hip, float HeadTurn)
+{
+    /// <summary>An ankle this low stands on the floor.</summary>
+    public const float Floor = 182;
+
+    private static readonly Lazy<Dictionary<string, Pose>> All = new(() => ArtFiles.Lines("poses.txt")
+        .Select(line => line.Split('|').Select(column => column.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray())
+        .Where(columns => columns.Length >= 6)
+        .ToDictionary(columns => columns[0][0], Read));
+
+    public Limb FrontArm { get; private init; }
+
+    public Limb BackArm { get; private init; }
+
+    public Limb FrontLeg { get; private init; }
+
+    public Limb BackLeg { get; private init; }
+
+    /// <summary>How far the spine bows to the right.</summary>
+    public float Arch { get; private init; }
+
+    /// <summary>By how many degrees capes and tails are blown back.</summary>
+    public float Wind { get; private init; } = 10;
+
+    /// <summary>Where the face is turned: -1 back, 0 to the viewer, 1 ahead.</summary>
+    public float Look { get; private init; } = 1;
+
+    /// <summary>Eyes or a mouth in place of the person's own.</summary>
+    public string[] Expression { get; private init; } = [];
+
+    public Vector Head => Shapes.Around(Neck.X, Neck.Y, 18, float.DegreesToRadians(HeadTurn - 90));
+
+    public static IEnumerable<string> Names => All.Value.Keys;
 
     /// <summary>The space that a figure in this pose needs, with its clothes and hair.</summary>
     public SKRect Extent
     {
         get
         {
-            var extent = new SKRect(Head.X - 26, Head.Y - 37, Head.X + 26, Head.Y + 26);
-            foreach (var joint in (Vector[])[FrontArm.Bend, FrontArm.End, BackArm.Bend, BackArm.End, FrontLeg.Bend, FrontLeg.End, BackLeg.Bend, BackLeg.End])
-                extent.Union(new SKRect(joint.X - 11, joint.Y - 11, joint.X + 11, joint.Y + 11));
+            var extent = new SKRect(Head.X - 26, Head.Y - 35, Head.X + 26, Head.Y + 26);
+            foreach (var joint in new[] { FrontArm, BackArm, FrontLeg, BackLeg }.SelectMany(limb => new[] { limb.Bend, limb.End }))
+                extent.Union(new SKRect(joint.X - 14, joint.Y - 13, joint.X + 14, joint.Y + 13));
             return extent;
         }
     }
 
-    private static Pose Of(float headTurn, Vector head, Vector neck, Vector shoulder, Vector elbow, Vector hand,
-        Vector backShoulder, Vector backElbow, Vector backHand, Vector hip, Vector knee, Vector foot, Vector backKnee, Vector backFoot) =>
-        new(head, headTurn, neck, new(shoulder, elbow, hand), new(backShoulder, backElbow, backHand), new(hip, knee, foot), new(hip, backKnee, backFoot));
+    public static Pose Get(string name) => All.Value[name];
+
+    /// <summary>The pose as a body of that build takes it: shoulders and hips apart, and the legs at their length.</summary>
+    public Pose On(Build build)
+    {
+        var across = (Hip - Neck).Across();
+        return this with { FrontArm = Arm(FrontArm, 1), BackArm = Arm(BackArm, -1), FrontLeg = Leg(FrontLeg, 1), BackLeg = Leg(BackLeg, -1) };
+
+        Limb Arm(Limb arm, int side)
+        {
+            var outward = across * (side * 17);
+            var wider = outward * (build.Shoulders - 1);
+            var root = Vector.Lerp(Neck, Hip, 0.19f) + outward + wider;
+            return arm with { Root = root, Bend = arm.Bend + wider * 1.1f, End = arm.End + wider * 0.6f };
+        }
+
+        Limb Leg(Limb leg, int side)
+        {
+            var outward = across * (side * 7);
+            var wider = outward * (build.Hips - 1);
+            return leg with { Root = Hip + outward + wider, Bend = Stretched(leg.Bend) + wider, End = Stretched(leg.End) + wider };
+        }
+
+        Vector Stretched(Vector joint) => Hip + (joint - Hip) * build.Stride;
+    }
+
+    private static Pose Read(string[][] columns)
+    {
+        var pose = new Pose(Stencils.Point(columns[1][0]), Stencils.Point(columns[1][1]), Stencils.Number(columns[1][2]))
+        {
+            FrontArm = ReadLimb(columns[2]),
+            BackArm = ReadLimb(columns[3]),
+            FrontLeg = ReadLeg(columns[4]),
+            BackLeg = ReadLeg(columns[5]),
+        };
+        return (columns.ElementAtOrDefault(6) ?? []).Aggregate(pose, (read, word) => word.Split('=') switch
+        {
+            ["arch", var value] => read with { Arch = Stencils.Number(value) },
+            ["wind", var value] => read with { Wind = Stencils.Number(value) },
+            ["look", var value] => read with { Look = Stencils.Number(value) },
+            _ => read with { Expression = [.. read.Expression, word] },
+        });
+    }
+
+    private static Limb ReadLimb(string[] words) =>
+        words[2..].Aggregate(new Limb(Vector.Zero, Stencils.Point(words[0]), Stencils.Point(words[1])), (limb, word) => word switch
+        {
+            "under" => limb with { Depth = -1 },
+            "over" => limb with { Depth = 1 },
+            _ when char.IsLetter(word[0]) => limb with { Hand = word },
+            _ => limb with { Aim = Stencils.Number(word) },
+        });
+
+    /// <summary>A foot on the floor lies flat.</summary>
+    private static Limb ReadLeg(string[] words) => ReadLimb(words) is var leg && leg is { Aim: null, End.Y: >= Floor } ? leg with { Aim = 0 } : leg;
 }

@@ -1,54 +1,70 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using SkiaSharp;
 
 namespace Ostrovane.Art;
 
-/// <summary>
-/// One shape of a portrait: where it belongs, its ink, the width of its line (0 fills it) and its outline. One that is
-/// inside is printed only within the last shape that is not.
-/// </summary>
-internal sealed record Stencil(string Place, string Ink, float Line, SKPath Path, bool IsInside);
+/// <summary>How a stencil is printed. What is cut has an edge and a shaded side; cloth is cut in one with the cloth across the joint.</summary>
+internal enum Way { Fill, Line, Edged, Cut, Cloth }
 
-/// <summary>The shapes that all portraits are put together from, by names such as "hair pony".</summary>
-internal static class Stencils
+/// <summary>One shape of a person. One that is inside is printed only within the last shape that is not.</summary>
+internal sealed record Stencil(string Place, string Ink, Way Way, float Line, SKPath Path, bool IsInside);
+
+/// <summary>A file of named shapes, which explains its own form. Each is read when it is first needed.</summary>
+internal sealed class Stencils(string file, float axis)
 {
-    private const float Corner = 7;
+    public static readonly Stencils Heads = new("heads.txt", axis: Portrait.Box / 2);
+    public static readonly Stencils Wardrobe = new("wardrobe.txt", axis: 0);
+    public static readonly Stencils Props = new("props.txt", axis: 0);
+    public static readonly Stencils Marks = new("marks.txt", axis: 0);
 
-    private static readonly Lazy<Dictionary<string, Stencil[]>> All = new(Read);
+    private readonly Lazy<Dictionary<string, List<string[]>>> _sections = new(() => ReadSections(file));
+    private readonly ConcurrentDictionary<string, Stencil[]> _read = new();
 
-    public static Stencil[] Get(string name) => All.Value.GetValueOrDefault(name, []);
+    public Stencil[] this[string name] => _read.GetOrAdd(name, _ => [.. _sections.Value[name].Select(Read)]);
 
-    public static bool Has(string name) => All.Value.ContainsKey(name);
+    public static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    public static IEnumerable<string> Names(string kind) =>
-        All.Value.Keys.Where(name => name.StartsWith(kind, StringComparison.Ordinal)).Select(name => name[(kind.Length + 1)..]);
+    /// <summary>A point written as "12,34".</summary>
+    public static Vector Point(string text) => text.Split(',') is [var x, var y] ? (Number(x), Number(y)) : throw new FormatException(text);
 
-    private static Dictionary<string, Stencil[]> Read()
+    private static Dictionary<string, List<string[]>> ReadSections(string file)
     {
-        var sections = new Dictionary<string, List<Stencil>>();
-        List<Stencil> section = [];
-        foreach (var line in ArtFiles.Lines("shapes.txt"))
+        var sections = new Dictionary<string, List<string[]>>();
+        List<string[]> section = [];
+        foreach (var line in ArtFiles.Lines(file))
         {
-            if (line.StartsWith('#'))
-                sections[line[2..]] = section = [];
-            else if (line.Split('\t') is [var place, var ink, var way, var path])
-                section.Add(new(place.TrimEnd('>'), ink, LineWidth(way), ReadPath(path, way == "rounded"), place.EndsWith('>')));
+            if (line.StartsWith("# ", StringComparison.Ordinal))
+                sections.Add(line[2..], section = []);
+            else if (line.Split('\t') is { Length: 4 } columns)
+                section.Add(columns);
         }
-        return sections.ToDictionary(named => named.Key, named => named.Value.ToArray());
+        return sections;
     }
 
-    private static float LineWidth(string way) => way.StartsWith("line ", StringComparison.Ordinal) ? Number(way[5..]) : 0;
-
-    private static SKPath ReadPath(string text, bool isRounded)
+    private Stencil Read(string[] columns)
     {
-        var path = text.Split(' ') switch
-        {
-            ["circle", var x, var y, var radius] => Shapes.Disc(Number(x), Number(y), Number(radius)),
-            ["icon", var name, var x, var y, var size] => Icons.Path(name, Number(x), Number(y), Number(size)),
-            _ => SKPath.ParseSvgPathData(text),
-        };
-        return isRounded ? Shapes.RoundCorners(path, Corner) : path;
+        var (place, words) = (columns[0], columns[2].Split(' '));
+        var way = Enum.Parse<Way>(words[0], ignoreCase: true);
+        return new(place.TrimEnd('>'), columns[1], way, way == Way.Line ? Number(words[1]) : 0, ReadPath(columns[3], way), place.EndsWith('>'));
     }
 
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    private SKPath ReadPath(string text, Way way) => text.Split(' ') switch
+    {
+        ["both", ..] => WithMirrorImage(ReadPath(text["both ".Length..], way), way),
+        ["rounded", ..] => Shapes.RoundCorners(ReadPath(text["rounded ".Length..], way), 7),
+        ["like", var name] => this[name][0].Path,
+        ["circle", var x, var y, var radius] => Shapes.Disc(Number(x), Number(y), Number(radius)),
+        ["dots", var radius, .. var points] => Outlines.Joined(points.Select(Point).Select(at => Shapes.Disc(at.X, at.Y, Number(radius)))),
+        ["star", var x, var y, var outer, var inner, var points] =>
+            Shapes.Burst(Number(x), Number(y), Number(outer), Number(inner), (int)Number(points), -MathF.PI / 2),
+        ["icon", var name, var x, var y, var size] => Icons.Path(name, Number(x), Number(y), Number(size)),
+        _ => SKPath.ParseSvgPathData(text) ?? throw new FormatException(text),
+    };
+
+    private SKPath WithMirrorImage(SKPath half, Way way)
+    {
+        var other = Shapes.Placed(half, SKMatrix.CreateScale(-1, 1, axis, 0));
+        return way == Way.Line ? Outlines.Joined([half, other]) : half.Op(other, SKPathOp.Union);
+    }
 }

@@ -1,0 +1,107 @@
+using SkiaSharp;
+
+namespace Ostrovane.Art;
+
+/// <summary>A deck's owner at work: figures and marks in layers on a ground, seen as closely as the room allows.</summary>
+internal sealed class FightScene
+{
+    private const float Rim = 2.4f;
+
+    private readonly string _key;
+    private readonly Character _owner;
+    private readonly Vector _middle;
+    private readonly Vector _size;
+    private readonly Layer[] _layers;
+
+    public FightScene(string key, string text)
+    {
+        var parts = text.Split(';').Select(part => part.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
+        var ground = parts[0];
+        _key = key;
+        _owner = Artwork.BossOf(key) ?? Cast.Find(key.Split('/')[1]);
+        (Light, Ground, IsMirrored) = (ground[0], Enum.Parse<Ground>(ground[1], ignoreCase: true), ground.Contains("left"));
+        (_middle, _size) = (Stencils.Point(ground[2]), Stencils.Point(ground[3]));
+        _layers = [.. parts[1..].Select(Layer.Read)];
+    }
+
+    /// <summary>How light the ground is: night, day or dawn.</summary>
+    public string Light { get; }
+
+    public Ground Ground { get; }
+
+    public bool IsMirrored { get; }
+
+    public string OwnersPose => _layers.First(layer => layer.Kind == "me").Name;
+
+    /// <param name="room">The part of the area that nothing covers.</param>
+    public void Paint(SKCanvas canvas, SKRect area, SKRect room)
+    {
+        var spot = _owner.Spot;
+        Grounds.Paint(canvas, area, Light switch { "night" => spot.Darker(0.58f), "dawn" => spot.Paler(0.62f), _ => spot }, Ground, new Lots(_key));
+
+        // Under long rules the feet are given up before the figures become specks.
+        var scale = Math.Min(room.Width / _size.X, Math.Max(room.Height, area.Height * 0.8f) / _size.Y);
+        canvas.Save();
+        canvas.Translate(room.MidX, room.MidY);
+        canvas.Scale(IsMirrored ? -scale : scale, scale);
+        canvas.Translate(-_middle.X, -_middle.Y);
+        foreach (var layer in _layers)
+        {
+            canvas.Save();
+            canvas.Concat(Outlines.Place(layer.At, layer.Turn, (layer.IsMirrored ? -layer.Size : layer.Size, layer.Size)));
+            Paint(canvas, layer);
+            canvas.Restore();
+        }
+        canvas.Restore();
+    }
+
+    private void Paint(SKCanvas canvas, Layer layer)
+    {
+        if (layer.Kind is "mark" or "prop")
+        {
+            var press = new Press(_owner.Spot, _owner.Skin, edge: 3.6f / layer.Size, shade: 3);
+            press.Add((layer.Kind == "mark" ? Stencils.Marks : Stencils.Props)[layer.Name], layer.Ink, new Fitting(layer.Kind, path => path));
+            press.Print.Paint(canvas);
+            return;
+        }
+
+        var who = layer.Kind == "foe" ? Cast.Find("THUG") : _owner;
+        var figure = Figure.Draw(Pose.Get(layer.Name), layer.Holds == null ? who : who with { Things = [Piece.Read(layer.Holds)] }, who.Spot);
+        canvas.Translate(-Figure.Box / 2, -Figure.Box / 2);
+        if (layer.Kind == "echo")
+            figure.PaintSilhouette(canvas, Press.Tone(layer.Ink, who.Spot));
+        else if (layer.Kind == "foe")
+            figure.Paint(canvas);
+        else
+            figure.PaintCutOut(canvas, Rim, (layer.IsMirrored == IsMirrored ? 3 : -3, 3));
+    }
+
+    private sealed record Layer(string Kind, string Name)
+    {
+        public Vector At { get; private init; } = Vector.Uniform(Figure.Box / 2);
+
+        public float Size { get; private init; } = 1;
+
+        public float Turn { get; private init; }
+
+        public bool IsMirrored { get; private init; }
+
+        public string Ink { get; private init; } = "gold";
+
+        public string? Holds { get; private init; }
+
+        public static Layer Read(string[] words) => words[0] is "me" or "foe" or "echo" or "prop"
+            ? words[2..].Aggregate(new Layer(words[0], words[1]), With)
+            : words[1..].Aggregate(new Layer("mark", words[0]), With);
+
+        private static Layer With(Layer layer, string word) => word.Split('=') switch
+        {
+            ["left"] => layer with { IsMirrored = true },
+            ["size", var value] => layer with { Size = Stencils.Number(value) },
+            ["turn", var value] => layer with { Turn = Stencils.Number(value) },
+            ["ink", var value] => layer with { Ink = value },
+            ["with", var value] => layer with { Holds = value },
+            _ => layer with { At = Stencils.Point(word) },
+        };
+    }
+}
