@@ -28,7 +28,9 @@ internal sealed record Artwork(string Seed, SKColor Spot)
     public bool? IsMirrored { get; private init; }
 
     /// <summary>The boss whose faction the card belongs to.</summary>
-    public Character? Boss => Seed.Split('/') is ["Enemies", var faction, ..] && Enum.TryParse<EnemyModel.EnemyId>(faction, out var id)
+    public Character? Boss => BossOf(Seed);
+
+    public static Character? BossOf(string card) => card.Split('/') is ["Enemies", var faction, ..] && Enum.TryParse<EnemyModel.EnemyId>(faction, out var id)
         ? Cast.Find(EnemyModel.Bosses[(int)id][0].ToString())
         : null;
 

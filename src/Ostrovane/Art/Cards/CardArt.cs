@@ -32,7 +32,14 @@ internal static class CardArt
         if (art.IsFace)
         {
             FaceGround(canvas, size, art.Who!, art.Spot);
-            Face(canvas, size, art.Who!, art.Spot);
+            Likeness.Paint(canvas, size, art.Who!, art.Spot);
+            canvas.Restore();
+            return;
+        }
+
+        if (Scenes.Find(art.Seed) is { } scene)
+        {
+            scene.Paint(canvas, area, room);
             canvas.Restore();
             return;
         }
@@ -48,13 +55,6 @@ internal static class CardArt
         else
             Sign(canvas, room, art);
         canvas.Restore();
-    }
-
-    /// <summary>A large portrait that stands on the lower edge.</summary>
-    public static void Face(SKCanvas canvas, Vector size, Character who, SKColor spot)
-    {
-        var side = Math.Min(size.X * 0.98f, size.Y * 1.02f);
-        Portrait.Paint(canvas, who, size.X / 2 - side / 2, size.Y - side * 0.99f, side, spot, 4.4f, 4);
     }
 
     /// <summary>What lies behind a portrait: rays and the person's sign, or a slash for those who have none.</summary>

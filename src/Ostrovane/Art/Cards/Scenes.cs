@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Ostrovane.Art;
 
 /// <summary>The pictures of scenes.txt, by deck and kind, such as "Fighters/Kyoryu/1".</summary>

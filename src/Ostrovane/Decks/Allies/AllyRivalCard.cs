@@ -117,6 +117,7 @@ internal partial class AllyRivalCard : CardModel
         var path = component switch
         {
             CardComponent.Art => Character.Art ?? $"AlliesRivals/Art{_ref}",
+            CardComponent.ArtBackground when Character.Art?.Split('/') is ["Fighters", var name, _] => $"Fighters/{name}/ArtBackgroundFront",
             CardComponent.ArtBackground => $"{side}ArtBackground",
             CardComponent.HeaderBackground => $"{side}Header",
             CardComponent.DividerBackground => $"{side}Divider",
