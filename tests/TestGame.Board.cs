@@ -50,9 +50,12 @@ partial class TestGame
             this[x, y].SetSpecialType(Hex.SpecialType.BlockedSpace);
     }
 
-    private sealed class TestObjective(GameManager game, bool isActive)
-        : StageCard(game, new GameSaveData.CardSaveData { _type = (int)CardType.Objective, _isObjectiveActive = isActive })
+    private sealed class TestObjective : StageCard
     {
+        public TestObjective(GameManager game, bool isActive)
+            : base(game, new GameSaveData.CardSaveData { _type = (int)CardType.Objective, _isObjectiveActive = isActive }) =>
+            SetDeck(new StageModel(game, StageModel.StageId.RozoRazidovar).GetDeck());
+
         protected override CardRow? Row => null;
     }
 }

@@ -86,7 +86,7 @@ public class PicturesTests
             yield return $"Sprites/Tokens/Rivals/{character}";
         }
         foreach (var color in Colors)
-            foreach (var name in (string[])[$"Enemies/TheBrotherhood/Boris{color}", $"Objectives/Objective{color}Active", $"Objectives/Objective{color}Inactive"])
+            foreach (var name in (string[])[$"Enemies/TheBrotherhood/Boris{color}", .. Objectives(color)])
                 yield return $"Sprites/Tokens/{name}";
         foreach (var name in (string[])
         [
@@ -95,6 +95,9 @@ public class PicturesTests
         ])
             yield return $"Sprites/Tokens/{name}";
     }
+
+    private static IEnumerable<string> Objectives(string color) =>
+        Stages.SelectMany(stage => new[] { "Active", "Inactive" }.Select(side => $"Objectives/{stage}/Objective{color}{side}"));
 
     private static IEnumerable<string> Others()
     {

@@ -86,7 +86,9 @@ public sealed class TokenTests : IDisposable
         _test.Wait(_test.AddToken(SpecialType.Enemy, 3, 2).Move([_test[3, 3]]));
 
         var covered = _test[3, 3].GetToken()!._coveredArea.Children.Cast<Image>().Select(image => image.Sprite!.Path);
-        Assert.Equal(["Loot", "Objectives/ObjectiveBlueInactive", "Objectives/ObjectiveBlueActive"], covered.Select(path => path["Sprites/Tokens/".Length..]));
+        Assert.Equal(
+            ["Loot", "Objectives/RozoRazidovar/ObjectiveBlueInactive", "Objectives/RozoRazidovar/ObjectiveBlueActive"],
+            covered.Select(path => path["Sprites/Tokens/".Length..]));
     }
 
     [Theory]

@@ -10,4 +10,19 @@ internal static class ArtFiles
         while (reader.ReadLine() is { } line)
             yield return line;
     }
+
+    /// <summary>The lines under each heading ("# name"). What stands before the first one explains the file.</summary>
+    public static Dictionary<string, List<string>> Sections(string name)
+    {
+        var sections = new Dictionary<string, List<string>>();
+        List<string> section = [];
+        foreach (var line in Lines(name).Where(line => line.Length > 0))
+        {
+            if (line.StartsWith("# ", StringComparison.Ordinal))
+                sections.Add(line[2..], section = []);
+            else
+                section.Add(line);
+        }
+        return sections;
+    }
 }

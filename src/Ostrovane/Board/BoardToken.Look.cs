@@ -102,14 +102,9 @@ partial class BoardToken
             badge.Scale = Vector.Uniform(scale);
     }
 
-    /// <summary>An objective who is a person takes up a space, and must not look like a thing that one can step on.</summary>
-    private void ShowFace() => _tokenImage.Sprite = _objectiveCard is { } card && card.GetSpecialType() != CardModel.SpecialType.Item
-        ? Resources.Load<Sprite>($"Sprites/Tokens/People/Objective{card.GetColor()}{(card.IsActive() ? "Active" : "Inactive")}")
-        : GetSprite();
-
     private void InitLook()
     {
-        ShowFace();
+        _tokenImage.Sprite = GetSprite();
         _tokenImage.SetNativeSize();
 
         // The outline tells the side. Things are drawn with their own shadow.

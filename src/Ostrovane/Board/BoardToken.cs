@@ -73,7 +73,8 @@ internal sealed partial class BoardToken : Component
     {
         TokenType.Fighter => $"Fighters/{_character!.GetResourceName()}{(_gameManager.GetStory() == null ? "" : "Gold")}",
         TokenType.Boss => $"Enemies/{_character!.GetResourceName()}/{_character.GetMainCard().GetRefName()}",
-        TokenType.Objective => $"Objectives/Objective{_objectiveCard!.GetColor()}{(_objectiveCard.IsActive() ? "Active" : "Inactive")}",
+        TokenType.Objective => $"Objectives/{_objectiveCard!.GetStage().GetResourceName()}"
+            + $"/Objective{_objectiveCard.GetColor()}{(_objectiveCard.IsActive() ? "Active" : "Inactive")}",
         TokenType.Minion => $"Enemies/{_character!.GetMainCard().GetSourceCharacter()?.GetResourceName()}/{_character.GetResourceName()}",
         TokenType.Loot => "Loot",
         TokenType.Ally => $"Allies/{_character!.GetResourceName()}",
@@ -93,7 +94,7 @@ internal sealed partial class BoardToken : Component
     public void ResetSprite()
     {
         _sprite = null;
-        ShowFace();
+        _tokenImage.Sprite = GetSprite();
     }
 
     public CharacterModel? GetCharacter() => _character;

@@ -16,11 +16,10 @@ internal static class TokenPictures
         "Fighters" => Fighter(path, name),
         "Allies" => Figure(path, name, TokenShape.Disc, Inks.Bone),
         "Rivals" => Figure(path, name, TokenShape.Saw, Inks.Danger),
-        "Objectives" => Objective(path, name, "TreasureChest"),
-        "People" => Objective(path, name, "Account"),
         "Attachments" => Attachment(path, name),
         "Special" => Special(path, name),
         "" when name == "Loot" => Thing(path, (54, 50), canvas => Tokens.Crate(canvas, 27, 25), canvas => Tokens.Mini(canvas, Inks.Crate, null, "?")),
+        _ when folder.Split('/') is ["Objectives", var stage] => Objective(path, name, stage),
         _ when folder.StartsWith("Enemies/", StringComparison.Ordinal) => Enemy(path, name),
         _ => null,
     };
@@ -92,18 +91,28 @@ internal static class TokenPictures
         Pictures.Square(path, FigureSize, canvas => Tokens.Face(canvas, Cast.Find(name), shape, rim, 0, 0), FigureSize);
 
     /// <summary>A colour and a side, as in "ObjectiveBlueActive".</summary>
-    private static Sprite Objective(string path, string name, string icon)
+    private static Sprite Objective(string path, string name, string stage)
     {
         var isActive = !name.EndsWith("Inactive", StringComparison.Ordinal);
         var color = Enum.Parse<CardModel.CardColor>(name["Objective".Length..^(isActive ? "Active" : "Inactive").Length]);
-        return Thing(path, (66, 62), canvas => Tokens.Objective(canvas, color, icon, isActive, 33, 31), canvas => Tokens.Mini(canvas, color.Ink(), icon));
+        var thing = ThingMarks.Objective(stage, color);
+        return Thing(path, (66, 62), Whole, canvas => ThingMarks.Mini(canvas, thing, color.Ink(), color.Ink(), isActive));
+
+        void Whole(SKCanvas canvas)
+        {
+            canvas.Translate(33, 31);
+            ThingMarks.Token(canvas, thing, color, isActive);
+        }
     }
 
     /// <summary>The sign of a card: the owner's name and the number of its kind, as in "Dmitri7".</summary>
     private static Sprite Attachment(string path, string name)
     {
         var owner = name.TrimEnd([.. "0123456789"]);
-        var icon = owner == "Bane" ? "Tsunami" : Artwork.Of(Artwork.DeckOf(owner), name[owner.Length..]).Sign;
+        var deck = Artwork.DeckOf(owner);
+        if (Still.Find(deck, name[owner.Length..]) is { } still)
+            return Pictures.Square(path, 76, canvas => ThingMarks.Mini(canvas, ThingMarks.Of(still), Inks.Bone, Artwork.SpotOf(deck)));
+        var icon = owner == "Bane" ? "Tsunami" : Artwork.Of(deck, name[owner.Length..]).Sign;
         return Pictures.Square(path, 76, canvas => Tokens.Mini(canvas, Inks.Bone, icon));
     }
 

@@ -46,21 +46,6 @@ internal static class Tokens
         canvas.Icon(icon, x, y, Radius * 1.3f, Inks.Bone, 6);
     }
 
-    /// <summary>A sign in its colour; it is dark as long as it is inactive.</summary>
-    public static void Objective(SKCanvas canvas, CardModel.CardColor color, string icon, bool isActive, float x, float y)
-    {
-        var ink = color.Ink();
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Box(new(-26, -12, 30, 26), Inks.Ink.Faint(0.59f), 4);
-        canvas.Box(new(-27, -23.6f, 27, 23.6f), Inks.Ink, 8);
-        canvas.Box(new(-24, -20.6f, 24, 20.6f), isActive ? ink : ink.Darker(0.66f), 6);
-        canvas.Frame(new(-21, -17.6f, 21, 17.6f), isActive ? Inks.Bone : ink, 2.4f, 4);
-        canvas.Icon(icon, 0, 0, 29, isActive ? Inks.Ink : ink);
-        Copy(canvas, color, 22, -20, 9);
-        canvas.Restore();
-    }
-
     public static void Crate(SKCanvas canvas, float x, float y)
     {
         var dark = Inks.Crate.Darker(0.45f);

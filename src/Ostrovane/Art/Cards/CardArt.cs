@@ -101,7 +101,8 @@ internal static class CardArt
                 PlateTop(canvas, edge, look, 5 * scale);
             canvas.Restore();
         }
-        canvas.Emblem(look.Emblem, size.X / 2 + 4 * scale, size.Y * 0.54f, size.Y * 0.4f, look.Accent, look.Accent.Paler(0.5f), Inks.Ink, -6);
+        var sign = Still.Find($"Stages/{look.Id}", "0")!.Subject;
+        new ThingPress(look.Spot, 2.8f * scale).Print(canvas, sign with { X = size.X / 2, Y = size.Y * 0.47f, Size = size.Y * 0.68f, Turn = -4 });
         canvas.Restore();
     }
 

@@ -47,7 +47,7 @@ internal abstract partial class StageCard : CardModel
     };
 
     public override string? GetAttachedResourcePath() => _type == CardType.Objective
-        ? $"Sprites/Tokens/Objectives/Objective{GetColor()}{(_isActive ? "Active" : "Inactive")}"
+        ? $"Sprites/Tokens/Objectives/{GetStage().GetResourceName()}/Objective{GetColor()}{(_isActive ? "Active" : "Inactive")}"
         : $"Sprites/Tokens/Attachments/{GetStage().GetResourceName()}{_ref}";
 
     public override Sprite? GetComponentSprite(CardComponent component)

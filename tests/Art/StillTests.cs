@@ -1,0 +1,69 @@
+using Ostrovane.Bench;
+
+namespace Ostrovane.Tests;
+
+public sealed class StillTests : IDisposable
+{
+    private const string Cards = "Sprites/Cards/";
+
+    private readonly TestGame _test = new();
+
+    public void Dispose() => _test.Dispose();
+
+    public static TheoryData<string> Decks => [.. BuiltDeck.All.Select(deck => deck.Name).Where(name => name != BuiltDeck.Allies)];
+
+    [Theory]
+    [MemberData(nameof(Decks))]
+    public void Every_card_shows_a_thing_of_its_own_unless_it_shows_a_person(string deck)
+    {
+        var kinds = BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game)
+            .Where(card => card.GetCardType() is not (CardModel.CardType.Fighter or CardModel.CardType.Attack))
+            .Select(card => (Name: card.GetDisplayName(), Art: ArtOf(card))).DistinctBy(kind => kind.Art)
+            .Select(kind => (kind.Name, Still: Still.Find(kind.Art.Deck, kind.Art.Kind), Artwork.Of(kind.Art.Deck, kind.Art.Kind).IsFace)).ToList();
+
+        Assert.Empty(kinds.Where(kind => kind.Still == null && !kind.IsFace).Select(kind => kind.Name));
+
+        // The rules card has the board for its backdrop, and may show the objective on it.
+        var stills = kinds.Skip(deck.StartsWith("stage", StringComparison.Ordinal) ? 1 : 0).Select(kind => kind.Still).OfType<Still>().ToList();
+        Assert.Distinct(stills.Select(still => still.Subject.Name));
+        Assert.Distinct(stills.Select(still => (still.Tone, still.Backdrop)));
+    }
+
+    [Fact]
+    public void Every_thing_that_a_card_names_can_be_drawn_and_every_drawing_is_named()
+    {
+        var placed = ArtFiles.Sections("stills.txt").Values.SelectMany(lines => lines)
+            .SelectMany(line => line.Split(": ")[1].Split(", ")).Select(thing => thing.Split(' ')[0]);
+        var onTokens = from stage in Enum.GetNames<StageModel.StageId>()
+                       from color in Enum.GetValues<CardModel.CardColor>()
+                       select ThingMarks.Objective(stage, color).Name;
+        var used = placed.Concat(onTokens).SelectMany(WithItsParts).ToHashSet();
+
+        Assert.Empty(Thing.Names.Except(used));
+        Assert.DoesNotContain(used, name => Thing.Get(name).Parts.Any(part => part.Outline.IsEmpty));
+
+        static IEnumerable<string> WithItsParts(string name) => Thing.Get(name).Borrowed.SelectMany(WithItsParts).Append(name);
+    }
+
+    [Fact]
+    public void An_objective_token_tells_its_stage_its_colour_and_its_side()
+    {
+        var tokens = from stage in Enum.GetNames<StageModel.StageId>()
+                     from color in new[] { "Blue", "Red" }
+                     from side in new[] { "Active", "Inactive" }
+                     select Pictures.Paint($"Sprites/Tokens/Objectives/{stage}/Objective{color}{side}")!;
+
+        Assert.Distinct(tokens.Select(token =>
+        {
+            using var pixels = SKBitmap.FromImage(token.GetImage(new(33, 31), token.Size));
+            return Convert.ToHexString(pixels.Bytes);
+        }));
+    }
+
+    private static (string Deck, string Kind) ArtOf(CardModel card)
+    {
+        var art = card.GetComponentSprite(CardModel.CardComponent.Art) ?? card.GetComponentSprite(CardModel.CardComponent.ArtBackground);
+        var halves = art!.Path[Cards.Length..].Split("/Art");
+        return (halves[0], halves[1]);
+    }
+}
