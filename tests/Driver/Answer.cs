@@ -6,6 +6,9 @@ internal sealed record Answer(string Name)
     /// <summary>Backs out of a card or a question that may stay unanswered.</summary>
     public static readonly Answer Close = new("close it");
 
+    /// <summary>Whichever card a list offers first.</summary>
+    public static readonly Answer FirstCard = new("the first card") { IsCard = _ => true };
+
     /// <summary>The button to press.</summary>
     public string? Caption { get; private init; }
 

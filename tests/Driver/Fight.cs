@@ -106,6 +106,30 @@ internal sealed partial class Fight : Situation, IDisposable
         Assert.Equal(before, new GameSaveData(Game).ToString());
     }
 
+    /// <summary>Quits and starts the program again, which then shows its title.</summary>
+    public void StartAgain()
+    {
+        Screen = Screen.StartAgain();
+        Prepare();
+        Game.GetTitleScreen().Object.Active = true;
+    }
+
+    /// <summary>Plays the set-up of a game that the test has started, with fair dice. The table stays as the set-up leaves it.</summary>
+    /// <param name="otherwise">Answers what the answers do not; by default with DONE or the first offer.</param>
+    public void PlaySetUp(Func<Prompt, bool>? otherwise = null, params Answer[] answers)
+    {
+        _dice.IsFair = true;
+        Drive(FirstRound(), answers, otherwise ?? (prompt => prompt.GiveDefault()));
+        _dice.IsFair = false;
+
+        // A story may leave its card open to be read.
+        async Task FirstRound()
+        {
+            await Time.Until(() => Game.GetTurn() != GameManager.Turn.Setup);
+            Game.ClearPopups();
+        }
+    }
+
     public void Picture(string path)
     {
         Refresh();
@@ -148,18 +172,8 @@ internal sealed partial class Fight : Situation, IDisposable
 
     private void SetUp(Answer[] answers)
     {
-        _dice.IsFair = true;
-        Drive(FirstRound(), answers, prompt => prompt.GiveDefault());
-        _dice.IsFair = false;
-
+        PlaySetUp(answers: answers);
         PutBack(Fighters.SelectMany(fighter => fighter.GetCardsInHand())).SortDecks().Turn(Fighter);
-
-        // A story may leave its card open to be read.
-        async Task FirstRound()
-        {
-            await Time.Until(() => Game.GetTurn() != GameManager.Turn.Setup);
-            Game.ClearPopups();
-        }
     }
 
     /// <summary>One tap picks a card, and a drawn one needs none.</summary>

@@ -1,4 +1,5 @@
 using static Ostrovane.Stories.HeroStoryModel.StoryId;
+using static Ostrovane.Tests.StoryFights;
 using Who = Ostrovane.Decks.AllyRivalCard.CardRef;
 
 namespace Ostrovane.Tests;
@@ -15,12 +16,14 @@ public sealed class StoryTests
     public void Every_part_is_set_up_survives_a_restart_and_is_left_by_success_and_by_failure(string name)
     {
         var isTeam = Enum.IsDefined(typeof(TeamStoryModel.StoryId), name);
-        string[] parts = isTeam ? ["1", "2A", "2B", "3A", "3B", "4A", "4B", "5A", "5B"] : Linear.Contains(name) ? ["1", "2A", "3A"] : ["1", "2A", "2B", "3A", "3B"];
+        string[] parts = isTeam ? ["1", "2A", "2B", "3A", "3B", "4A", "4B", "5A", "5B"]
+            : Linear.Contains(name) ? ["1", "2A", "3A"]
+            : ["1", "2A", "2B", "3A", "3B"];
         foreach (var part in parts)
         {
             foreach (var success in new[] { true, false })
             {
-                using var fight = Start(name, (int)Enum.Parse<TeamStoryCard.CardRef>($"Part{part}"));
+                using var fight = Start(name, part);
                 fight.SaveAndContinue();
                 var story = fight.Game.GetStory()!;
                 Assert.InRange(story.GetPrologueText().Length, 200, 450);
@@ -28,7 +31,8 @@ public sealed class StoryTests
 
                 End(fight, success);
                 Assert.True(fight.Screen.IsOnScreen(story.GetEpilogueText(success).Replace('\n', ' ')));
-                ChooseUpgrades(fight, int.MaxValue);
+                if (!isTeam)
+                    fight.Screen.ChooseUpgrades();
                 var next = $"{part[0] - '0' + 1}{(success || Linear.Contains(name) ? 'A' : 'B')}";
                 fight.Screen.Tap(parts.Contains(next) ? "EXIT" : "COMPLETE STORY").Advance(1);
 
@@ -44,28 +48,109 @@ public sealed class StoryTests
     [InlineData(true, 1, false)]
     [InlineData(true, 0, false)]
     [InlineData(false, 1, false)]
-    public void Leaving_an_epilogue_by_the_menu_keeps_result_and_pool_together_or_neither(bool success, int picks, bool isKept)
+    [InlineData(false, 0, false)]
+    public void Leaving_an_epilogue_by_the_menu_or_the_window_keeps_result_and_pool_together_or_neither(bool success, int picks, bool isKept)
     {
-        using var fight = Fight.HeroStory(PushingTheLimits, 0);
-        var story = (HeroStoryModel)fight.Game.GetStory()!;
-        End(fight, success);
-        if (picks > 0)
-            ChooseUpgrades(fight, picks);
+        foreach (var isByMenu in new[] { true, false })
+        {
+            using var fight = Begin(PushingTheLimits, "1");
+            fight.SaveAndContinue();
+            End(fight, success);
+            if (picks > 0)
+                fight.Screen.ChooseUpgrades(picks);
 
-        fight.Game.ExitGame();
-        fight.Screen.Advance(1);
+            if (isByMenu)
+            {
+                fight.Screen.OpenMenu().Tap("EXIT GAME").Advance(1);
+                Check();
+            }
+            fight.StartAgain();
+            Check();
+            Assert.Equal(success, SaveFile.Exists("Achievements.json"));
+            Assert.False(GameSaveData.CheckExists(isStory: true));
+        }
 
-        Assert.Equal(isKept ? [true] : [], story.GetSuccesses());
-        Assert.Equal(isKept ? 2 : 0, story.GetUpgradeIds().Count);
-        Assert.Equal((isKept, false), (story.IsPerkInStoryPool(), story.IsPenaltyInStoryPool()));
-        Assert.Equal(isKept ? (int)Who.Hanzo : AllyRivalModel.NONE, story.GetAllyInStoryPool());
-        Assert.Equal(success, SaveFile.Exists("Achievements.json"));
+        void Check()
+        {
+            var story = (HeroStoryModel)StoriesManager.GetInstance().GetStoryInProgress()!;
+            Assert.Equal(isKept ? [true] : [], story.GetSuccesses());
+            Assert.Equal(isKept ? 2 : 0, story.GetUpgradeIds().Count);
+            Assert.Equal((isKept, false), (story.IsPerkInStoryPool(), story.IsPenaltyInStoryPool()));
+            Assert.Equal(isKept ? (int)Who.Hanzo : AllyRivalModel.NONE, story.GetAllyInStoryPool());
+        }
+    }
+
+    [Fact]
+    public void A_story_is_played_from_the_title_across_restarts_and_lends_its_hero_to_a_team()
+    {
+        using var fight = Fight.Of(_ => { }).LeaveToChance();
+        fight.StartAgain();
+        Choose(fight, "BRANDON");
+        fight.PlaySetUp();
+        fight.Run(fight.Figure(Who.Isabella).AddWounds(99));
+        fight.Finish(isMet: true, "");
+        fight.Screen.ChooseUpgrades().Tap("EXIT").Advance(1).Tap("DONE").Advance(1);
+
+        // Closed between two parts, and within the second.
+        Resume(fight);
+        fight.PlaySetUp();
+        Assert.Equal("Part2A: 2 upgrades, perk, ally ISABELLA", Carried(fight));
+        fight.Run(fight.Enemy.AddWounds(3));
+        fight.Game.CaptureGameState();
+        Resume(fight);
+        Assert.Equal(("Part2A: 2 upgrades, perk, ally ISABELLA", 3), (Carried(fight), fight.Enemy.GetWounds()));
+        fight.Finish(isMet: false, "The evidence has not been acquired.");
+        fight.Screen.ChooseUpgrades().Tap("NEXT PART").Advance(1);
+
+        fight.PlaySetUp();
+        Assert.Equal("Part3B: 3 upgrades, penalty, rival ISABELLA", Carried(fight));
+        fight.Run(fight.Fighter.AddWounds(99));
+        fight.Screen.ChooseUpgrades().Tap("COMPLETE STORY").Advance(1);
+
+        fight.StartAgain();
+        Assert.Equal([true, false, false], StoriesManager.GetInstance().GetHeroStory((int)Comeback)!.GetSuccesses());
+        fight.Screen.Tap("STORY MODE").Tap("TEAM STORIES").Tap("RISE OF THE KINGDOM").Tap("CONTINUE").Tap("BRANDON").Tap("CONTINUE");
+        fight.PlaySetUp();
+        Assert.StartsWith("Part1: 4 upgrades, penalty, rival ISABELLA, rival ", Carried(fight));
+
+        static void Choose(Fight fight, string hero) => fight.Screen.Tap("STORY MODE").Tap(hero).Tap("CONTINUE");
+
+        static void Resume(Fight fight)
+        {
+            fight.StartAgain();
+            Choose(fight, "MEGAN");
+            fight.Screen.Tap("CONTINUE").Advance(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "Kemono", true)]
+    [InlineData(0, "Kemono", false)]
+    [InlineData(1, "Shadow", true)]
+    [InlineData(2, "Mack", true)]
+    public void A_won_team_story_unlocks_the_next_one_and_a_boss_whom_six_have_beaten(int id, string name, bool isWon)
+    {
+        var (story, reward) = ((TeamStoryModel.StoryId)id, Enum.Parse<FighterModel.FighterId>(name));
+        using var fight = Begin(story, "5A");
+        var defeated = AchievementsModel.GetInstance().GetFighterBossAchievements();
+        defeated.AddRange(Enumerable.Range(0, 6).Select(_ => new List<EnemyModel.BossId> { Enum.Parse<EnemyModel.BossId>(name) }));
+
+        fight.Run((isWon ? fight.Enemy : (CharacterModel)fight.Fighter).AddWounds(99));
+        fight.Screen.Tap("COMPLETE STORY").Advance(1);
+        fight.StartAgain();
+
+        var achievements = AchievementsModel.GetInstance();
+        Assert.Equal(isWon, achievements.IsUnlocked(reward));
+        Assert.Equal(isWon, achievements.IsAchieved(FighterModel.FighterId.Kyoryu, story));
+        Assert.Equal(
+            Enum.GetValues<TeamStoryModel.StoryId>().Where(other => other == 0 || isWon && other == story + 1),
+            Enum.GetValues<TeamStoryModel.StoryId>().Where(achievements.IsUnlocked));
     }
 
     [Fact]
     public void A_deck_without_perk_and_penalty_gets_neither()
     {
-        using var fight = Fight.HeroStory(AnEmptyShell, 1, story =>
+        using var fight = Begin(AnEmptyShell, "2A", story =>
         {
             story.SetPerkInStoryPool(true);
             story.SetPenaltyInStoryPool(true);
@@ -91,10 +176,8 @@ public sealed class StoryTests
         Assert.Equal(5, story.GetAllyInStoryPool());
     }
 
-    private static Fight Start(string name, int part) => Enum.TryParse<HeroStoryModel.StoryId>(name, out var hero)
-        ? Fight.HeroStory(hero, part)
-        : Fight.TeamStory(Enum.Parse<TeamStoryModel.StoryId>(name), part,
-            lineup: new Lineup { Fighters = [FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Mack] });
+    private static Fight Start(string name, string part) =>
+        Enum.TryParse<HeroStoryModel.StoryId>(name, out var hero) ? Begin(hero, part) : Begin(Enum.Parse<TeamStoryModel.StoryId>(name), part);
 
     private static void End(Fight fight, bool success)
     {
@@ -102,14 +185,18 @@ public sealed class StoryTests
         fight.Screen.Advance(2);
     }
 
-    private static void ChooseUpgrades(Fight fight, int picks)
+    /// <summary>The part, and what lies on its table of all that a story can carry on.</summary>
+    private static string Carried(Fight fight)
     {
-        var screen = fight.Screen;
-        if (!screen.IsOnScreen("CHOOSE UPGRADES"))
-            return;
-
-        screen.Tap("CHOOSE UPGRADES").Advance(1);
-        for (; picks > 0 && screen.IsOnScreen("ADD UPGRADE"); picks--)
-            screen.Tap("ADD UPGRADE").Advance(1);
+        var upgrades = Enumerable.Range(1, 24).Count(id => fight.Fighter.CreateCard(id, true, false).IsUpgraded());
+        var cards = fight.Fighter.GetCardsInPlayArea().Concat(fight.Fighter.GetCardsInThreatArea()).ToList();
+        string[] carried =
+        [
+            $"{upgrades} upgrades",
+            .. cards.Select(card => card.GetCardType()).Where(type => type is CardModel.CardType.Perk or CardModel.CardType.Penalty)
+                .Select(type => $"{type}".ToLowerInvariant()),
+            .. cards.OfType<AllyRivalCard>().Select(card => $"{(card.IsAlly() ? "ally" : "rival")} {card.GetDisplayName()}"),
+        ];
+        return $"{fight.Part().GetRefName()}: {string.Join(", ", carried)}";
     }
 }
