@@ -20,6 +20,12 @@ internal sealed record Answer(string Name)
 
     public Func<CardModel, bool>? IsCard { get; private init; }
 
+    /// <summary>The answers for which this one stands, if it is several.</summary>
+    public Answer[]? Several { get; private init; }
+
+    /// <summary>The taps of one dialog under one name.</summary>
+    public static Answer All(Answer[] answers) => new(string.Join(", ", answers.AsEnumerable())) { Several = answers };
+
     /// <summary>A path through these spaces.</summary>
     public static Answer Path(params (int X, int Y)[] spaces) =>
         new($"space {string.Join(' ', spaces)}") { Spaces = () => [.. spaces.Select(space => new CubeIndex(space.X, space.Y))] };

@@ -70,7 +70,7 @@ partial class Fight
     /// <param name="otherwise">Answers the prompts that the script does not.</param>
     private void Drive(Task effect, Answer[] answers, Func<Prompt, bool>? otherwise = null)
     {
-        var script = new Queue<Answer>(answers);
+        var script = new Queue<Answer>(answers.SelectMany(answer => answer.Several ?? [answer]));
         var (unanswered, calm) = (0, 0);
         for (var frame = 0; calm < (script.Count > 0 ? Patience : Calm); frame++)
         {

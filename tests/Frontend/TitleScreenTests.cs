@@ -187,7 +187,6 @@ public sealed class TitleScreenTests
     public void Only_what_is_built_is_offered()
     {
         using var test = new TestGame();
-        Assert.Equal(ChallengesManager.ChallengeCards.Any(challenge => challenge != null), test.IsOnScreen("CHALLENGES"));
         Assert.Equal(Links.Rating + Links.Retailer + Links.MakerStore != "", test.IsOnScreen("STORE"));
 
         test.Tap("ARCADE");

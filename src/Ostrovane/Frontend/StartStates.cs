@@ -3,7 +3,7 @@ namespace Ostrovane.Frontend;
 /// <summary>The positions from which the tutorial and the challenges start, as the text of a snapshot under their resource paths.</summary>
 internal static class StartStates
 {
-    private static readonly Dictionary<string, Func<GameManager, Situation>> ByPath = new()
+    private static readonly Dictionary<string, Func<GameManager, Situation>> ByPath = new(Puzzle.ByPath)
     {
         [TutorialStart.Path] = TutorialStart.Arrange,
     };

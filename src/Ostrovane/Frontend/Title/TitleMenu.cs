@@ -17,7 +17,7 @@ internal sealed class TitleMenu : SceneObject
             (StoryModeButton, true),
             (ArcadeModeButton, true),
             (QuickStartButton, true),
-            (ChallengeButton, Enum.GetValues<ChallengesManager.ChallengeId>().Any(ChallengesManager.IsBuilt)),
+            (ChallengeButton, true),
             (StoreButton, StoreStep.HasLinks),
             (ExitButton, true),
         ];

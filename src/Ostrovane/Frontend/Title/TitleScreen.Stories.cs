@@ -80,16 +80,16 @@ partial class TitleScreen
     public void ShowChallengeStep() => CreateSelectStep<CharacterSelectStep>(_challengeSelectStepPath).SelectChallenge(this);
 
     /// <summary>Starts the first part that is not completed yet.</summary>
-    public void CompleteChallengeStep(int challengeId)
-    {
-        ChallengesManager.GetInstance().StartChallenge(challengeId).Forget();
-        Close();
-    }
+    public void CompleteChallengeStep(int challengeId) =>
+        CompleteChallengeStep(challengeId, ChallengesManager.GetInstance().GetCompletedParts(challengeId));
 
+    /// <summary>The screen stays when the part cannot be started.</summary>
     public void CompleteChallengeStep(int challengeId, int part)
     {
-        ChallengesManager.GetInstance().StartChallenge(challengeId, part).Forget();
-        Close();
+        var challenges = ChallengesManager.GetInstance();
+        challenges.StartChallenge(challengeId, part).Forget();
+        if (challenges.IsChallengeInProgress())
+            Close();
     }
 
     public void GoBackFromChallengeStep() => ShowTitleScreen();

@@ -41,9 +41,20 @@ internal static class SelectStepTemplates
     public static SceneObject CreateTeamHeroStep() =>
         Create(new StepFrame("CHOOSE THE HEROES", $"UP TO {LargestTeam}"), LargestTeam, CreateHeroTiles());
 
-    public static SceneObject CreateChallengeStep() =>
-        Create(new StepFrame("CHOOSE A CHALLENGE"), 1, CreateTiles<ChallengesManager.ChallengeId>(Tiles.Wide, ChallengesManager.IsBuilt,
-            id => id == ChallengesManager.ChallengeId.Basics ? "Challenges/Hanzo" : $"Challenges/{id}", ChallengesManager.DisplayNames));
+    public static SceneObject CreateChallengeStep()
+    {
+        var frame = new StepFrame("CHOOSE A CHALLENGE");
+        var moreInfo = frame.AddButton(new TapeButton("MORE INFO", "HelpCircle") { Kind = ButtonKind.Other, CaptionSize = 28 }, 210, 220);
+        var tiles = CreateTiles<ChallengesManager.ChallengeId>(Tiles.Wide, _ => true,
+            id => id == ChallengesManager.ChallengeId.Basics ? "Challenges/Hanzo" : $"Challenges/{id}", ChallengesManager.DisplayNames);
+        foreach (var (challenge, tile) in tiles.Index())
+            tile!.Add(new SceneObject { Position = (-4, -tile.Height / 2 + 72), Components = [ChallengeIndicatorBar.Create(size: 20, challenge)] });
+
+        var step = Create(frame, 1, tiles);
+        step.Add(ChallengeHelpBox.Create(moreInfo));
+        step.Add(ChallengeSecretUnlockBox.Create());
+        return step;
+    }
 
     public static SceneObject CreateStageStep()
     {

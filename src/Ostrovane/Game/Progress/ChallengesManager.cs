@@ -18,8 +18,12 @@ internal sealed class ChallengesManager
         "You fight with Megan against the Cartel on Revod Evavevod, continuing the trend with some very difficult challenges.\nCan you complete them all?",
     ];
 
-    /// <summary>Null where a challenge is not built yet.</summary>
-    public static readonly ChallengeClass?[] ChallengeCards = [null, null, null];
+    public static readonly ChallengeClass[] ChallengeCards =
+    [
+        new((game, part) => new BasicsChallengeCard(game, part), (game, saved) => new BasicsChallengeCard(game, saved)),
+        new((game, part) => new KyoryuChallengeCard(game, part), (game, saved) => new KyoryuChallengeCard(game, saved)),
+        new((game, part) => new MeganChallengeCard(game, part), (game, saved) => new MeganChallengeCard(game, saved)),
+    ];
 
     private const int None = -1;
 
@@ -28,8 +32,6 @@ internal sealed class ChallengesManager
     private int _currentChallenge = None;
     private int _currentPart = None;
     private ChallengeCard? _currentChallengeCard;
-
-    internal ChallengeClass?[] _challengeCards = ChallengeCards;
 
     public ChallengesManager(GameManager gameManager, ChallengesSaveData? saveData)
     {
@@ -41,7 +43,8 @@ internal sealed class ChallengesManager
     public static ChallengesManager GetInstance() =>
         Host.Current.Singleton(() => new ChallengesManager(GameManager.Find(), ChallengesSaveData.Load()));
 
-    public static bool IsBuilt(ChallengeId id) => ChallengeCards[(int)id] != null;
+    /// <summary>The resource with the position from which a part starts.</summary>
+    public static string GetStartPath(ChallengeId id, int part) => $"Text/Challenges/{id}/{part}";
 
     public void Persist() => new ChallengesSaveData(this).Persist();
 
@@ -55,10 +58,9 @@ internal sealed class ChallengesManager
     /// <summary>Starts a part from its stored position. Without one nothing happens.</summary>
     public async Task StartChallenge(int id, int part)
     {
-        if (LoadGameSaveData(id, part) is not { } start)
+        if (!_gameManager.StartPreparedGame(GetStartPath((ChallengeId)id, part)))
             return;
 
-        _gameManager.StartGame(start);
         _currentChallenge = id;
         _currentPart = part;
         _currentChallengeCard = CreateCard(id, part, true);
@@ -133,15 +135,11 @@ internal sealed class ChallengesManager
         Persist();
     }
 
-    /// <summary>The stored position from which a part starts.</summary>
-    public GameSaveData? LoadGameSaveData(int id, int part) =>
-        Resources.Text($"Text/Challenges/{GetRefName(id)}/{part}") is { } text ? SaveFile.FromJson<GameSaveData>(text) : null;
-
     public ChallengeCard CreateCard(int id) => CreateCard(id, GetCompletedParts(id), true);
 
     public ChallengeCard CreateCard(int id, int part, bool register)
     {
-        var card = _challengeCards[id]!.Create(_gameManager, part);
+        var card = ChallengeCards[id].Create(_gameManager, part);
         if (register)
             _gameManager.RegisterCard(card);
         card.CardDrawn();
@@ -150,7 +148,7 @@ internal sealed class ChallengesManager
 
     /// <summary>The saved card of the challenge in progress.</summary>
     public ChallengeCard CreateCard(GameSaveData.CardSaveData saveData) =>
-        _currentChallengeCard = _challengeCards[_currentChallenge]!.Restore(_gameManager, saveData);
+        _currentChallengeCard = ChallengeCards[_currentChallenge].Restore(_gameManager, saveData);
 
     internal sealed record ChallengeClass(
         Func<GameManager, int, ChallengeCard> Create,

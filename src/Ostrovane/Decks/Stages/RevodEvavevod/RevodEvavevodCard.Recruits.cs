@@ -149,7 +149,8 @@ internal sealed partial class RevodEvavevodCard
     /// <summary>The recruit spaces are blocked, except while recruits enter or walk.</summary>
     private IDisposable OpenRecruitSpaces() => _gameManager.Session.UnblockTerrain(GetStage());
 
-    private RevodEvavevodCard CreateRecruit()
+    /// <summary>A recruit who is not on the board yet. The supply does not change.</summary>
+    public RevodEvavevodCard CreateRecruit()
     {
         var recruit = (RevodEvavevodCard)GetStage().CreateCard(Cards.IdsOf(CardRef.FreshRecruits)[0], revealed: false, register: true);
         recruit.SetGenericCounter(0);

@@ -24,13 +24,7 @@ internal sealed class ChallengeOverPopup : ResultPopup
         var won = new Image("Sprites/Results/BurstWon").At(50, 74, 136, 136);
         var failed = new Image("Sprites/Results/BurstFailed").At(50, 74, 136, 136);
         var reason = new Label { FontSize = 36, Weight = 800, FontWidth = 80, Color = Inks.Bone, Align = SKTextAlign.Left, Wrap = true };
-        var parts = new ChallengeIndicatorBar
-        {
-            _size = 52,
-            _blankIndicator = Resources.Load<Sprite>("Sprites/Results/SquareOpen"),
-            _successIndicator = Resources.Load<Sprite>("Sprites/Results/SquareWon"),
-            _failIndicator = Resources.Load<Sprite>("Sprites/Results/SquareFailed"),
-        };
+        var parts = ChallengeIndicatorBar.Create(size: 52);
         var exit = CreateButton("EXIT", "ExitRun", ButtonKind.Other, -176, 220, 32);
         var retry = CreateButton("RETRY", "Restore", ButtonKind.Main, 138, 296, 35);
         var next = CreateButton("NEXT PART", "ArrowRightBold", ButtonKind.Main, 138, 296, 35);

@@ -17,6 +17,15 @@ internal class ChallengeIndicatorBar : Component
     internal required Sprite? _successIndicator;
     internal required Sprite? _failIndicator;
 
+    public static ChallengeIndicatorBar Create(float size, int challenge = InProgress) => new()
+    {
+        _challenge = challenge,
+        _size = size,
+        _blankIndicator = Resources.Load<Sprite>("Sprites/Results/SquareOpen"),
+        _successIndicator = Resources.Load<Sprite>("Sprites/Results/SquareWon"),
+        _failIndicator = Resources.Load<Sprite>("Sprites/Results/SquareFailed"),
+    };
+
     public override void Start() => LayoutIndicators();
 
     /// <summary>The squares are made once: they keep showing what was won when the bar appeared.</summary>
@@ -55,5 +64,6 @@ internal class ChallengeIndicatorBar : Component
         ];
     }
 
-    private static Label CreateNumber(int part) => new($"{part}") { Stretch = true, FontSize = 23, Weight = 900, FontWidth = 75, Lean = true, Color = Inks.Ash };
+    private Label CreateNumber(int part) =>
+        new($"{part}") { Stretch = true, FontSize = _size * 0.44f, Weight = 900, FontWidth = 75, Lean = true, Color = Inks.Ash };
 }
