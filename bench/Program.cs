@@ -17,6 +17,12 @@ if (args is ["play", var count, var seed])
     return;
 }
 
+if (args is ["challenges", var tries, var firstSeed])
+{
+    RandomPlayer.TryChallenges(int.Parse(tries), int.Parse(firstSeed));
+    return;
+}
+
 if (args is ["sheet", var deck, var path, .. var size])
 {
     CardSheet.Save(deck, path, isSmall: size is ["small"]);

@@ -56,10 +56,10 @@ partial class RandomPlayer
         settings.SetSkipTutorial(true, true);
     }
 
-    private void ChooseGame()
+    private void ChooseGame(Matchup matchup)
     {
         Press("ARCADE");
-        foreach (var fighter in _matchup.Fighters)
+        foreach (var fighter in matchup.Fighters)
         {
             // The box about the last one may cover the next.
             Press(FighterModel.DisplayNames[(int)fighter]);
@@ -67,11 +67,11 @@ partial class RandomPlayer
             Advance(0.5f);
         }
         if (_seed % 3 == 0)
-            ChooseAlliesAndRivals();
+            ChooseAlliesAndRivals(matchup);
         Press("CONTINUE");
-        Press(EnemyModel.DisplayNames[(int)_matchup.Enemy]);
+        Press(EnemyModel.DisplayNames[(int)matchup.Enemy]);
         Press("CONTINUE");
-        Press(StageModel.DisplayNames[(int)_matchup.Stage]);
+        Press(StageModel.DisplayNames[(int)matchup.Stage]);
         Press("CONTINUE");
 
         // Nobody wins at random. Every second game is so easy that it lasts long, or is won.
@@ -81,14 +81,14 @@ partial class RandomPlayer
             _game.GetEnemy().SetMaxHealth(5);
     }
 
-    private void ChooseAlliesAndRivals()
+    private void ChooseAlliesAndRivals(Matchup matchup)
     {
-        var names = AllyRivalCard.DisplayNames.Except(_matchup.Fighters.Select(fighter => FighterModel.DisplayNames[(int)fighter])).ToArray();
+        var names = AllyRivalCard.DisplayNames.Except(matchup.Fighters.Select(fighter => FighterModel.DisplayNames[(int)fighter])).ToArray();
         _chance.Shuffle(names);
         foreach (var (side, way) in new[] { "ALLIES & RIVALS", "CONTINUE" }.Index())
         {
             Press(way);
-            foreach (var name in names.Skip(side * _matchup.Fighters.Length).Take(_matchup.Fighters.Length))
+            foreach (var name in names.Skip(side * matchup.Fighters.Length).Take(matchup.Fighters.Length))
                 Press(name);
         }
     }

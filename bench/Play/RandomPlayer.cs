@@ -11,7 +11,7 @@ internal sealed partial class RandomPlayer : IDisposable
     private const int LongestGame = 20_000;
 
     private readonly int _seed;
-    private readonly Matchup _matchup;
+    private readonly Matchup? _matchup;
     private readonly GameRandom _chance;
     private readonly List<string> _steps = [];
     private readonly List<string> _faults = [];
@@ -21,11 +21,16 @@ internal sealed partial class RandomPlayer : IDisposable
     private bool _isWon;
 
     public RandomPlayer(int seed, Matchup matchup)
+        : this(seed) => _matchup = matchup;
+
+    private RandomPlayer(int seed)
     {
         _seed = seed;
-        _matchup = matchup;
         _chance = new GameRandom(seed);
     }
+
+    /// <summary>Null until a game has ended.</summary>
+    public bool? IsFirstGameWon { get; private set; }
 
     /// <summary>Plays one game from the title screen back to it. Gives what went wrong, or null.</summary>
     public string? Play()
@@ -33,10 +38,13 @@ internal sealed partial class RandomPlayer : IDisposable
         try
         {
             StartProgram();
-            ChooseGame();
+            if (_part != null)
+                ChooseChallenge(_part);
+            else
+                ChooseGame(_matchup!);
             while (_faults.Count == 0 && _game.IsGameStarted())
                 GoOn();
-            if (_isWon && _faults.Count == 0 && !_matchup.Fighters.All(fighter => AchievementsModel.GetInstance().GetDefeatedBosses(fighter).Count > 0))
+            if (_isWon && _faults.Count == 0 && !(_part != null ? IsRecorded(_part) : IsRecorded(_matchup!)))
                 _faults.Add("The victory is not recorded.");
         }
         catch (Exception exception)
@@ -45,6 +53,9 @@ internal sealed partial class RandomPlayer : IDisposable
         }
         return _faults.Count == 0 ? null : Report();
     }
+
+    private static bool IsRecorded(Matchup matchup) =>
+        matchup.Fighters.All(fighter => AchievementsModel.GetInstance().GetDefeatedBosses(fighter).Count > 0);
 
     private void GoOn()
     {
@@ -68,6 +79,7 @@ internal sealed partial class RandomPlayer : IDisposable
 
         var log = _game.GetLog().GetLogs(isChronological: true);
         _isWon = _game.GetTurn() == GameManager.Turn.GameOver && log.Contains("VICTORY!");
+        IsFirstGameWon ??= _game.GetResult()?.IsVictory;
         _pressesInVain = log.Length == _logLength ? _pressesInVain + 1 : 0;
         _logLength = log.Length;
         if (_pressesInVain > Patience)
@@ -84,6 +96,11 @@ internal sealed partial class RandomPlayer : IDisposable
             _game.GetButtonMainMenu().ShowMenu();
             Advance(0.3f);
             Press("UNDO LAST MOVE");
+        }
+        else if (_part != null)
+        {
+            // A challenge is never saved.
+            return;
         }
         else
         {
@@ -114,7 +131,7 @@ internal sealed partial class RandomPlayer : IDisposable
     {
         var log = _game.GetLog().GetLogs(isChronological: true).Split('\n', StringSplitOptions.RemoveEmptyEntries);
         return $"""
-            seed {_seed}: {_matchup}, round {_game.GetRound()}, {_presses} presses
+            seed {_seed}: {_part?.ToString() ?? _matchup!.ToString()}, round {_game.GetRound()}, {_presses} presses
             {string.Join("\n", _faults.Distinct().Take(3))}
             Log:
               {string.Join("\n  ", log.TakeLast(12))}

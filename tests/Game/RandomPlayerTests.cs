@@ -16,4 +16,15 @@ public sealed class RandomPlayerTests
         using var player = new RandomPlayer(seed, Matchup.Pick(seed));
         Assert.Null(player.Play());
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(9)]
+    [InlineData(19)]
+    public void He_finds_his_way_out_of_a_challenge(int index)
+    {
+        using var player = new RandomPlayer(seed: index, ChallengePart.All[index]);
+        Assert.Null(player.Play());
+        Assert.NotNull(player.IsFirstGameWon);
+    }
 }

@@ -59,11 +59,12 @@ public sealed class MeganChallengeTests() : PuzzleTests(ChallengesManager.Challe
         .Play(GaleForce, (6, 1), (10, 2), "NO", StageDive, ProjectedChi, BarrierOfWill).EndTurn(Guards(1), "DONE"));
 
     [Fact]
-    public void Part_6() => Wins(6, "All enemies have been defeated.", play => ThrowIgnacio(play)
-        .Act((5, 1), "NO", ProjectedChi, StageDive, "DONE"));
+    public void Part_6() => Wins(6, "All enemies have been defeated.", play => SolveLastPart(play));
 
     [Fact]
     public void Part_6_with_Juan_first() => Loses(6, "Not all enemies have been defeated.", play => ThrowIgnacio(play).Act((7, 1)));
+
+    internal static Attempt SolveLastPart(Attempt play) => ThrowIgnacio(play).Act((5, 1), "NO", ProjectedChi, StageDive, "DONE");
 
     private static Attempt ClearTheWay(Attempt play) => play
         .Play(VaultingKick, (3, 2)).Move((4, 2)).PickUpCrowbar().Exhaust(Crowbar).Move((6, 2));

@@ -34,8 +34,7 @@ partial class GameManager
             Host.Current.DebugLog(exception.ToString());
             if (!_isCleared)
                 ClearGame();
-            if (_isCleared)
-                _titleScreen.ShowTitleScreen();
+            _titleScreen.ShowTitleScreen();
             return false;
         }
     }
