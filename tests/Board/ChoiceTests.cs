@@ -74,7 +74,7 @@ public sealed class ChoiceTests : IDisposable
     [InlineData(0, 8, false)]
     public void The_instructions_make_way_for_an_offered_space(int x, int y, bool isLow)
     {
-        var choice = _test.Board.PlayerToChooseHex([_test[x, y], _test[5, 2]], "Select the space.", true);
+        var choice = _test.Board.PlayerToChooseHex([_test[x, y], _test[5, 2]], "Select the space to which the enemy is to retreat.", false);
 
         Assert.Equal(isLow, _test.Host.Find("BoardInstructions")!.WorldPosition.Y < 0);
         _test.Tap(x, y).Wait(choice);

@@ -6,7 +6,8 @@ namespace Ostrovane.Engine;
 /// <summary>Draws the scene, and only where it has changed since the last time.</summary>
 public sealed class Renderer
 {
-    private const float Overlap = 16;
+    /// <summary>How far anything may paint beyond its rectangle and its overflow, in units: outlines, shadows, leaning ends.</summary>
+    internal const float Overlap = 16;
 
     private readonly Scene _scene;
     private readonly Backdrop _backdrop;
@@ -38,7 +39,7 @@ public sealed class Renderer
         _shown.Clear();
         foreach (var entry in DisplayList.Of(_scene))
             if (entry.Object.GetType() != typeof(SceneObject))
-                _shown.Add(new Drawn(entry, entry.Object.Look, entry.Bounds(_toPixels, Overlap)));
+                _shown.Add(new Drawn(entry, entry.Object.Look, entry.Bounds(_toPixels, Overlap * Math.Max(1, _scene.PixelsPerUnit))));
         var same = 0;
         while (!isWhole && same < _shown.Count && same < _before.Count && _shown[same] == _before[same])
             same++;

@@ -96,6 +96,7 @@ partial class BoardManager
         {
             var isChosen = _targetTokens.Contains(candidate);
             candidate.SetTargeted(isChosen);
+            candidate.SetOffered(!isChosen);
             candidate.GetHex()?.SetHighlighted(!isChosen);
         }
     }
@@ -148,7 +149,7 @@ partial class BoardManager
     {
         _isInstructionsPaused = false;
         var offered = _grid.Hexes.Where(hex => hex.IsHighlighted() || hex.IsInReach()).Select(hex => hex.Object.WorldPosition);
-        _instructions.Show(instructions, showButton, [.. offered]);
+        _instructions.Show(instructions, showButton, [.. offered], _tokens);
         ShowInPanels();
 
         await Time.Until(() => status.IsAborted || status.IsComplete || IsNobodyLeft());
@@ -168,6 +169,7 @@ partial class BoardManager
             hex.SetInReach(false);
         ClearHighlights();
         ClearTargets();
+        _targetTokenCandidates?.ForEach(token => token.SetOffered(false));
         _targetTokenCandidates = null;
         _targetHexCandidates = null;
         _pathToken = null;

@@ -43,6 +43,9 @@ partial class BoardToken
         _targetImage.Active = target;
     }
 
+    /// <summary>The gold of an offered space is lost under a lit ring or a boss's saw edge: the token has a mark of its own.</summary>
+    public void SetOffered(bool isOffered) => _offeredImage.Active = isOffered;
+
     public void UpdateCoveredMiniTokens() => UpdateCoveredMiniTokens(_hex);
 
     /// <summary>Shows small what lies under the token.</summary>
@@ -58,7 +61,7 @@ partial class BoardToken
         if (type == TokenType.Objective)
             objectives.ForEach(token => token.Object.MoveToBack());
 
-        ShowMiniTokens(_coveredArea, covered.Select(token => token.GetSprite()));
+        ShowCovered(covered.Select(token => token.GetSprite()));
     }
 
     /// <summary>Shows small what the figure holds.</summary>
@@ -67,7 +70,7 @@ partial class BoardToken
         if (_character != null)
         {
             var cards = _character.GetMainCard().GetAttachments().Concat(_character.GetCardsInPlayArea());
-            ShowMiniTokens(_attachedArea, cards.Select(card => card.GetMiniSprite()));
+            ShowHeld(cards.Select(card => card.GetMiniSprite()));
         }
     }
 

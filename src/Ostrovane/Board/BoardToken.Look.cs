@@ -6,13 +6,17 @@ namespace Ostrovane.Board;
 // The parts of a token. Seen over all tokens: first all rings, then all faces, all small tokens, all numbers.
 partial class BoardToken
 {
-    private const float MiniTokenSize = 18;
+    private const float MiniTokenSize = 19;
+
+    /// <summary>Where on its rim a figure has what it holds, in degrees. The third is the place of a copy mark or a bolt.</summary>
+    private static readonly float[] HeldAngles = [178, 216, 140, 102, 64, 26, -12];
 
     internal required Image _shadowImage;
     internal required Image _highlightImage;
     internal required Image _tokenImage;
     internal required Image _exhaustedImage;
     internal required Image _greenExhaustedImage;
+    internal required Image _offeredImage;
     internal required Image _targetImage;
     internal required Image _charged;
     internal required Image _chargedRim;
@@ -22,13 +26,14 @@ partial class BoardToken
     internal required TokenBadge _powerBadge;
     internal required SceneObject _attachedArea;
     internal required SceneObject _coveredArea;
+    internal required Image _underfoot;
 
     /// <summary>What blinks when the token goes.</summary>
     internal required List<SceneObject> _pictures;
 
     public static SceneObject Create()
     {
-        Image shadow, highlight, face, exhausted, greenExhausted, target, charged, chargedRim;
+        Image shadow, highlight, face, exhausted, greenExhausted, offered, underfoot, target, charged, chargedRim;
         TokenBadge health, wound, defense, power;
         SceneObject rings, faces, attached, covered;
 
@@ -53,9 +58,15 @@ partial class BoardToken
                 {
                     Children =
                     [
+                        offered = new Image { Active = false },
                         charged = new Image("Sprites/Board/Charged") { Active = false },
-                        attached = new SceneObject { Position = (-24, 0) },
-                        covered = new SceneObject { Position = (24, 0) },
+                        attached = new SceneObject { Position = (-Tokens.Radius, 0) },
+                        underfoot = new Image("Sprites/Board/Underfoot")
+                        {
+                            Active = false,
+                            Position = (0, -27),
+                            Children = [covered = new SceneObject()],
+                        },
                     ],
                     Components = [new Canvas { SortingOrder = 2 }],
                 },
@@ -81,6 +92,8 @@ partial class BoardToken
                     _tokenImage = face,
                     _exhaustedImage = exhausted,
                     _greenExhaustedImage = greenExhausted,
+                    _offeredImage = offered,
+                    _underfoot = underfoot,
                     _targetImage = target,
                     _charged = charged,
                     _chargedRim = chargedRim,
@@ -98,7 +111,7 @@ partial class BoardToken
 
     public void SetBadgeScale(float scale)
     {
-        foreach (var badge in new[] { _attachedArea, _coveredArea, _healthBadge, _woundBadge, _defenseBadge, _powerBadge })
+        foreach (var badge in new[] { _attachedArea, _underfoot, _healthBadge, _woundBadge, _defenseBadge, _powerBadge })
             badge.Scale = Vector.Uniform(scale);
     }
 
@@ -116,6 +129,7 @@ partial class BoardToken
             _ => "Disc",
         };
         _highlightImage.Load("Sprites/Board/Lit" + shape);
+        _offeredImage.Load("Sprites/Board/Offered" + shape);
         if (shape != "Box")
             _shadowImage.Load("Sprites/Board/Shadow" + shape);
 
@@ -124,23 +138,30 @@ partial class BoardToken
             Object.Add(Resources.Create(supplement));
     }
 
-    /// <summary>One small token for each different picture, the first in the middle of the token's edge, the others up to 17 above it.</summary>
-    private static void ShowMiniTokens(SceneObject area, IEnumerable<Sprite?> sprites)
+    /// <summary>What a figure holds hangs on its rim, one thing beside the other.</summary>
+    private void ShowHeld(IEnumerable<Sprite?> sprites)
+    {
+        var angles = _tokenType is TokenType.Minion or TokenType.Fighter ? [.. HeldAngles[..2], .. HeldAngles[3..]] : HeldAngles;
+        ShowMiniTokens(_attachedArea, sprites, (index, _) =>
+            Shapes.Around(Tokens.Radius, 0, Tokens.Radius, angles[index % angles.Length] * MathF.PI / 180));
+    }
+
+    /// <summary>What it stands on lies at its feet, on a patch of floor.</summary>
+    private void ShowCovered(IEnumerable<Sprite?> sprites)
+    {
+        ShowMiniTokens(_coveredArea, sprites, (index, count) => ((index - (count - 1) / 2f) * MiniTokenSize, -1));
+        _underfoot.Active = _coveredArea.Children.Count > 0;
+    }
+
+    /// <summary>One small token for each different picture, placed by its index and their number.</summary>
+    private static void ShowMiniTokens(SceneObject area, IEnumerable<Sprite?> sprites, Func<int, int, Vector> place)
     {
         var wanted = sprites.OfType<Sprite>().Distinct().ToList();
         if (area.Children.Cast<Image>().Select(image => image.Sprite).SequenceEqual(wanted))
             return;
 
         area.DestroyChildren();
-        for (var i = 0; i < wanted.Count; i++)
-        {
-            area.Add(new Image
-            {
-                Sprite = wanted[i],
-                KeepAspect = true,
-                Size = Vector.Uniform(MiniTokenSize),
-                Position = (0, wanted.Count == 1 ? 0 : 17f * i / (wanted.Count - 1)),
-            });
-        }
+        foreach (var (index, sprite) in wanted.Index())
+            area.Add(new Image { Sprite = sprite, KeepAspect = true, Size = Vector.Uniform(MiniTokenSize), Position = place(index, wanted.Count) });
     }
 }

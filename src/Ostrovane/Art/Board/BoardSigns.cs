@@ -63,6 +63,27 @@ internal static class BoardSigns
         canvas.Line(space, isFull ? Inks.Gold : Inks.Gold.Faint(0.5f), 3);
     }
 
+    /// <summary>The edge of an offered space, drawn over the token that stands there, but not over a minion's copy mark.</summary>
+    public static void OfferedToken(SKCanvas canvas, TokenShape shape)
+    {
+        using var copyMark = Shapes.Disc(-22, -23, 9.6f);
+        if (shape == TokenShape.Octagon)
+            canvas.ClipPath(copyMark, SKClipOperation.Difference, antialias: true);
+        using var space = Shapes.Hexagon(0, 0, HexRadius * 1.02f);
+        canvas.Line(space, Inks.Ink, 10);
+        canvas.Line(space, Inks.Gold, 5.5f);
+    }
+
+    /// <summary>A patch of floor with two arrows that point down to it.</summary>
+    public static void Underfoot(SKCanvas canvas)
+    {
+        using var patch = Shapes.Polygon((-21, -7), (21, -7), (28, 10), (-28, 10));
+        canvas.Line(patch, Inks.Ink, 3);
+        canvas.Fill(patch, Inks.Raised);
+        foreach (var x in new[] { -17, 17 })
+            canvas.Polygon(Inks.Bone, (x - 5.5f, -2), (x + 5.5f, -2), (x, 7));
+    }
+
     /// <summary>A space that a path can lead to.</summary>
     public static void Reach(SKCanvas canvas)
     {

@@ -5,7 +5,7 @@ namespace Ostrovane.Art;
 /// <summary>The tokens of defense: each kind has its shape, its ink and its sign, so that no colour has to be known.</summary>
 internal static class DefenseTokens
 {
-    public static void Paint(SKCanvas canvas, Defense.Type kind, float x, float y, float size, bool isEmpty = false)
+    public static void Paint(SKCanvas canvas, Defense.Type kind, float x, float y, float size, bool isGrey = false)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -13,15 +13,15 @@ internal static class DefenseTokens
         if (kind == Defense.Type.Random)
             Shield(canvas);
         else
-            Token(canvas, kind, isEmpty);
+            Token(canvas, kind, isGrey);
         canvas.Restore();
     }
 
-    private static void Token(SKCanvas canvas, Defense.Type kind, bool isEmpty)
+    private static void Token(SKCanvas canvas, Defense.Type kind, bool isGrey)
     {
         var (ink, icon) = Kinds.Of((Attack.Type)kind);
-        var bone = isEmpty ? Inks.Bone.Darker(0.5f) : Inks.Bone;
-        ink = isEmpty ? ink.Darker(0.6f) : ink;
+        var bone = isGrey ? Inks.Bone.Darker(0.5f) : Inks.Bone;
+        ink = isGrey ? ink.Darker(0.6f) : ink;
         switch (kind)
         {
             case Defense.Type.Punch:

@@ -31,6 +31,8 @@ internal static class TokenPictures
             return Sign(90, canvas => BoardSigns.Shadow(canvas, shadow));
         if (ShapeOf(name, "Lit") is { } light)
             return Sign(96, canvas => BoardSigns.Light(canvas, light));
+        if (ShapeOf(name, "Offered") is { } offered)
+            return Sign(104, canvas => BoardSigns.OfferedToken(canvas, offered));
         if (name.StartsWith("Step", StringComparison.Ordinal))
             return Sign(84, canvas => BoardSigns.Step(canvas, name[4..], isLast: false));
         if (name.StartsWith("End", StringComparison.Ordinal))
@@ -48,6 +50,7 @@ internal static class TokenPictures
             "Power" => Sign(30, BoardSigns.Power),
             "Wound" => Sign(48, BoardSigns.Wound),
             "Offered" => Sign(100, canvas => BoardSigns.Offered(canvas, isFull: true)),
+            "Underfoot" => Sign(60, BoardSigns.Underfoot),
             "Outlined" => Sign(100, canvas => BoardSigns.Offered(canvas, isFull: false)),
             "Reach" => Sign(74, BoardSigns.Reach),
             "Arrow" => Sign(34, BoardSigns.Arrow),

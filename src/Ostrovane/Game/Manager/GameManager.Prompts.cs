@@ -76,6 +76,19 @@ partial class GameManager
         }
     }
 
+    /// <summary>What is open follows the window's size and the side of the column.</summary>
+    private void RealignDialogs()
+    {
+        var dialogs = ForegroundCanvas.Children.Concat(UICanvas.Children).ToList();
+        if (dialogs.Count > 0 && IsGameStarted())
+            _navContainer.ResetNav(true);
+        foreach (var dialog in dialogs)
+        {
+            dialog.Get<MainLayout>()?.Realign(_navContainer.Object, _boardContainer.Object);
+            dialog.Get<IFollowsScreen>()?.FollowScreen();
+        }
+    }
+
     private T OpenDialog<T>(string templatePath) where T : class
     {
         var dialog = CreateForegroundObject(templatePath);

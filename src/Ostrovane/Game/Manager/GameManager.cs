@@ -101,6 +101,7 @@ internal sealed partial class GameManager(
         _boardContainer.UpdateLayout(_navContainer.Object, navRight);
         _buttonMainMenu.UpdateLayout(navRight);
         _buttonPausePlay.UpdateLayout(!navRight);
+        RealignDialogs();
     }
 
     public bool IsMobileScreenSize() => Host.Current.Platform.ScreenInches < 7;

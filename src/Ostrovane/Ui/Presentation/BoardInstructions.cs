@@ -9,17 +9,27 @@ internal sealed class BoardInstructions : Component
     /// <summary>From the end of the board's side to the middle of the box.</summary>
     private const float Margin = 30;
 
-    private static readonly Vector ArrowSize = (42, 48);
-    private static readonly Vector BoxSize = (602, 48);
-
+    private const float BoxHeight = 48;
     private const float TextLeft = 26;
+    private const float DoneRoom = 110;
+
+    /// <summary>The stretch of an end that box and arrow may take: from the column's side up to the menu button.</summary>
+    private const float Near = -357, Far = 304;
+
+    // How bad it is to hide something.
+    private const int OfferedWeight = 1000, FigureWeight = 20, ThingWeight = 1;
+
+    private static readonly Vector ArrowSize = (42, BoxHeight);
+    private static readonly Lettering TextLettering = Lettering.Question(28);
 
     private float _end;
+    private int _side = 1;
+    private List<(Vector Place, int Weight)> _wanted = [];
 
     /// <summary>Where the player wants the box.</summary>
     private bool _isLow;
 
-    internal required SceneObject _box;
+    internal required DarkTape _box;
     internal required Label _text;
     internal required TapeButton _doneButton;
     internal required Button _upArrow;
@@ -43,11 +53,14 @@ internal sealed class BoardInstructions : Component
             [
                 box = new DarkTape
                 {
-                    Size = BoxSize,
                     Children =
                     [
-                        text = new Label { Align = SKTextAlign.Left, FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone },
-                        done = new TapeButton("DONE") { Size = (102, 34), Position = (238, 0), CaptionSize = 25 },
+                        text = new Label
+                        {
+                            Align = SKTextAlign.Left, FontSize = TextLettering.Size, Weight = 800, FontWidth = 80,
+                            Color = Inks.Bone, OutlineWidth = 5, MinFontSize = 15,
+                        },
+                        done = new TapeButton("DONE") { Size = (102, 34), Anchor = (1, 0.5f), Position = (-66, 0), CaptionSize = 25 },
                     ],
                 },
                 up = new DarkTape("MenuUp") { Size = ArrowSize, Active = false },
@@ -75,21 +88,23 @@ internal sealed class BoardInstructions : Component
         _doneButton.Clicked += () => DoneClicked?.Invoke();
     }
 
-    /// <summary>Says what to choose. The box goes where the player wants it, unless it hides fewer of the offered places at the other end.</summary>
-    public void Show(string text, bool isDoneShown, List<Vector> offered)
+    /// <summary>Says what to choose. The box goes to the end where the player wants it, unless it hides less at the other.</summary>
+    public void Show(string text, bool isDoneShown, List<Vector> offered, List<BoardToken> tokens)
     {
-        Put(_isLow);
-        var hidden = offered.Count(IsHidden);
-        if (hidden > 0)
-        {
-            Put(!_isLow);
-            if (offered.Count(IsHidden) >= hidden)
-                Put(_isLow);
-        }
-
+        _wanted =
+        [
+            .. offered.Select(place => (place, OfferedWeight)),
+            .. tokens.Select(token => (token.Object.WorldPosition, token.IsFigureToken() ? FigureWeight : ThingWeight)),
+        ];
+        var around = 2 * TextLeft + (isDoneShown ? DoneRoom : 0);
+        var width = Math.Min(TextLettering.Measure(text) + 2, Far - Near - ArrowSize.X - 12 - around);
+        _box.Size = (width + around, BoxHeight);
         _text.Text = text;
-        _text.Size = (isDoneShown ? 450 : 560, 40);
-        _text.Position = (TextLeft + (_text.Width - BoxSize.X) / 2, 0);
+        _text.At(TextLeft, 4, width, 40);
+
+        var hidden = Put(_isLow);
+        if (hidden >= FigureWeight && Put(!_isLow) >= hidden)
+            Put(_isLow);
         ShowDone(isDoneShown);
         Show();
     }
@@ -108,27 +123,36 @@ internal sealed class BoardInstructions : Component
     public void Align(bool isBoardLeft, float height)
     {
         _end = height / 2 - Margin;
+        _side = isBoardLeft ? -1 : 1;
+        _wanted = [];
         Put(_isLow);
-        var side = isBoardLeft ? -1 : 1;
-        _box.Position = (-56 * side, 0);
-        _upArrow.Position = _downArrow.Position = (283 * side, 0);
     }
 
-    private void Put(bool isLow)
+    /// <summary>Takes the place along that end that hides least, and tells how much. What is still hidden shines through.</summary>
+    private int Put(bool isLow)
     {
         _upArrow.Active = isLow;
         _downArrow.Active = !isLow;
         Object.LocalPosition = (0, isLow ? -_end : _end);
+
+        var room = Math.Max(0, Far - Near - ArrowSize.X - 12 - _box.Width);
+        var hidden = Slide(Enumerable.Range(0, 9).Select(step => room * step / 8).MinBy(Slide));
+        _box.IsSeeThrough = _wanted.Exists(wanted => Covers(_box, wanted.Place));
+        return hidden;
     }
 
-    private bool IsHidden(Vector place)
+    private int Slide(float shift)
     {
-        return Covers(_box) || Covers(_upArrow);
+        var arrow = Far - shift - ArrowSize.X / 2;
+        _upArrow.Position = _downArrow.Position = (_side * arrow, 0);
+        _box.Position = (_side * (arrow - ArrowSize.X / 2 - 12 - _box.Width / 2), 0);
+        return _wanted.Where(wanted => Covers(_box, wanted.Place) || Covers(_upArrow, wanted.Place)).Sum(wanted => wanted.Weight);
+    }
 
-        bool Covers(SceneObject part)
-        {
-            var way = place - part.WorldPosition;
-            return MathF.Abs(way.X) < part.Width / 2 && MathF.Abs(way.Y) < part.Height / 2;
-        }
+    /// <summary>Whether the part hides much of a token there.</summary>
+    private static bool Covers(SceneObject part, Vector place)
+    {
+        var way = place - part.WorldPosition;
+        return MathF.Abs(way.X) < part.Width / 2 + Tokens.Radius / 2 && MathF.Abs(way.Y) < part.Height / 2;
     }
 }

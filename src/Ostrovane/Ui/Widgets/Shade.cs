@@ -20,7 +20,7 @@ internal sealed class Shade : Button
         AnchorMax = Vector.One;
     }
 
-    public float Strength { get; }
+    public float Strength { get; set => Restyle(ref field, value); }
 
     public override SKColor? Fill => Inks.Ink.Faint(Strength);
 }

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Ostrovane.Ui;
 
-/// <summary>Darkens the board behind a dialog and, less, the column beside it. Stands in the middle of the board.</summary>
+/// <summary>Sets a dialog off from the board, lightly: one roll follows another, and the player wants to see who stands where.</summary>
 internal sealed class BoardShade : SceneObject
 {
-    private const float Column = 0.39f;
+    private const float Strength = 0.3f;
 
     public BoardShade()
     {
@@ -29,11 +29,8 @@ internal sealed class BoardShade : SceneObject
     {
         var board = GameManager.Find().GetBoardContainer().Object;
         var middle = board.WorldPosition.X - WorldPosition.X;
-        var whole = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
-        var side = whole with { Left = middle - board.Width / 2, Right = middle + board.Width / 2 };
-        canvas.Box(side, Inks.Ink.Faint(Shade.Dialog));
-        canvas.Box(whole with { Right = side.Left }, Inks.Ink.Faint(Column));
-        canvas.Box(whole with { Left = side.Right }, Inks.Ink.Faint(Column));
+        var side = new SKRect(middle - board.Width / 2, -Height / 2, middle + board.Width / 2, Height / 2);
+        canvas.Box(side, Inks.Ink.Faint(Strength));
         if (Rays is not { } ink)
             return;
 

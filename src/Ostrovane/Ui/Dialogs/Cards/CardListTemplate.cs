@@ -17,9 +17,8 @@ internal static class CardListTemplate
         return new SceneObject
         {
             Name = dialog.GetType().Name,
-            AnchorMin = (0.5f, 0),
-            AnchorMax = (0.5f, 1),
-            Size = (Scene.DesignSize.X, -room),
+            Stretch = true,
+            Size = (0, -room),
             Position = (0, -room / 2),
             Children = instructions == null ? [shade] : [shade, instructions],
             Components = [new Canvas(), new CardSpreadLayout { _largestScale = largestScale }, dialog],

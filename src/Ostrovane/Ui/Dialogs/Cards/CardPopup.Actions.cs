@@ -10,9 +10,15 @@ partial class CardPopup
     /// <summary>A moment to see the card before it acts by itself.</summary>
     private const float AutoDelay = 0.25f;
 
+    /// <summary>A card that has activated by itself stays so long in all, and so long after its effect. A tap cuts both short.</summary>
+    private const float ReadingTime = 1.3f;
+    private const float AfterTime = 0.6f;
+
+    private double _readUntil;
     private List<string> _customCardCaptions = [];
     private List<CardModel.CustomCardAction> _customCardActions = [];
     private bool _isActing;
+    private bool _isDismissed;
     private bool _customActionPerformed;
 
     /// <summary>Set while the card activates by itself. It then hands on to the next card.</summary>
@@ -34,6 +40,8 @@ partial class CardPopup
     public void ZoomCardAndActivate(GameManager gameManager, CardModel cardModel)
     {
         _activation = gameManager.Session.BeginActivation();
+        _readUntil = Time.Now + _moveTime + ReadingTime;
+        ClearShader();
         Zoom(gameManager, cardModel, () => ActAfter(AutoDelay, () => RunAction("ACTIVATE")));
     }
 
@@ -43,6 +51,7 @@ partial class CardPopup
         _customCardCaptions = [AutoCaption];
         _customCardActions = [customCardAction];
         _isSynchronous = true;
+        ClearShader();
         Zoom(gameManager, cardModel, () => ActAfter(AutoDelay, () => RunCustomAction(AutoCaption)));
         await WaitUntilClosed();
     }
@@ -135,9 +144,32 @@ partial class CardPopup
 
         await Perform(CardActions.Enclose(_gameManager, caption, action));
         CardActions.CaptureGameState(_gameManager);
+        if (_activation != null)
+            await Linger();
         if (caption == "ACTIVATE")
             SetNextCard();
         await ClosePopup();
+    }
+
+    private Task Linger()
+    {
+        _readUntil = Math.Max(_readUntil, Time.Now + AfterTime);
+        return Time.Until(() => Time.Now >= _readUntil || _isDismissed || _isAborted || _gameManager.GetTurn() == GameManager.Turn.GameOver);
+    }
+
+    /// <summary>The effect needs the card no longer, but the player may not have read it yet.</summary>
+    private void MinimizeOnceRead()
+    {
+        if (Time.Now >= _readUntil)
+            MinimizeCard();
+        else
+            Invoke((float)(_readUntil - Time.Now), MinimizeCard);
+    }
+
+    private void Dismiss()
+    {
+        _isDismissed = true;
+        MinimizeCard();
     }
 
     private async Task RunCustomAction(string caption)
@@ -172,7 +204,7 @@ partial class CardPopup
 
         // From here on a tap only sends the card out of the way: its action is still to end.
         _cardObject!.Get<Clickable>()!.RemoveListeners();
-        OnTap(MinimizeCard);
+        OnTap(Dismiss);
         await RunEffect(minimizeCard => action(_cardModel, minimizeCard));
     }
 
@@ -180,7 +212,7 @@ partial class CardPopup
     {
         try
         {
-            await effect(MinimizeCard);
+            await effect(MinimizeOnceRead);
         }
         catch (Exception)
         {

@@ -52,12 +52,7 @@ partial class CardPopup
                         },
                         flip = CreateCornerButton("Cached"),
                         rules = CreateCornerButton("CardBulleted"),
-                        hint = new DarkTape
-                        {
-                            Size = (214, 44),
-                            Active = false,
-                            Children = [new Hint("TAP TO CONTINUE") { FontSize = 18, Color = Inks.Bone, Size = (214, 22) }],
-                        },
+                        hint = Hint.CreateTapToContinue(),
                     ],
                 },
             ],

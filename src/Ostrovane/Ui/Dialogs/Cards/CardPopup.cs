@@ -1,7 +1,7 @@
 namespace Ostrovane.Ui;
 
 /// <summary>Shows one card large in front of the table: to be read, revealed or acted on. Each dialog shows one card once.</summary>
-internal partial class CardPopup : GameplayPopup
+internal partial class CardPopup : GameplayPopup, IFollowsScreen
 {
     private const float NearBy = 20;
 
@@ -77,6 +77,18 @@ internal partial class CardPopup : GameplayPopup
 
     public bool IsPaused() => _isPaused;
 
+    public void FollowScreen()
+    {
+        if (_cardObject == null || _isClosing)
+            return;
+
+        _originalPosition = Object.WorldPosition;
+        if (_minimized)
+            View.DoTargetTransform(true);
+        else if (_buttonPanel.Object.Active)
+            ShowButtons();
+    }
+
     /// <summary>Sends the card back to its place, so that its effect can go on with the table in sight.</summary>
     public void MinimizeCard()
     {
@@ -121,6 +133,9 @@ internal partial class CardPopup : GameplayPopup
             _gameManager.ResetNav(true);
     }
 
+    /// <summary>A card that waits for nobody leaves the table lit: a shade would only flash. It still keeps the pointer off.</summary>
+    private void ClearShader() => ((Shade)_shader).Strength = 0;
+
     private void FadeInShader()
     {
         _isShaderShown = true;
@@ -151,6 +166,7 @@ internal partial class CardPopup : GameplayPopup
         }
         else
         {
+            ClearShader();
             View.SuppressHighlight(true);
         }
     }

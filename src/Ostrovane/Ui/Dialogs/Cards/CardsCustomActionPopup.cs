@@ -1,7 +1,7 @@
 namespace Ostrovane.Ui;
 
 /// <summary>Lets the player pick cards from a list. An operation runs on each, which then leaves the list.</summary>
-internal class CardsCustomActionPopup : GameplayPopup
+internal class CardsCustomActionPopup : GameplayPopup, IFollowsScreen
 {
     private GameManager _gameManager = null!;
     private CardSpread _spread = null!;
@@ -48,7 +48,6 @@ internal class CardsCustomActionPopup : GameplayPopup
         _customCardAction = customCardAction;
         _instructions.Show(instructions, isDoneOffered: required <= 0);
         _instructions.DoneButton.OnClick = ClosePopup;
-        Object.SetWidth(Host.Current.Scene.Root.Width);
 
         _spread = new CardSpread(gameManager, Object);
         foreach (var card in cardModels)
@@ -84,6 +83,12 @@ internal class CardsCustomActionPopup : GameplayPopup
             _spread.GiveBack();
             _isDone = true;
         });
+    }
+
+    public void FollowScreen()
+    {
+        if (!_isHidden)
+            _spread.LayOut(immediate: true);
     }
 
     public override void PausePopup()

@@ -1,7 +1,7 @@
 namespace Ostrovane.Ui;
 
 /// <summary>Shows several cards side by side, to be read or acted on.</summary>
-internal class CardsPopup : Component
+internal class CardsPopup : Component, IFollowsScreen
 {
     private GameManager _gameManager = null!;
     private CardSpread _spread = null!;
@@ -21,7 +21,6 @@ internal class CardsPopup : Component
     public void ZoomCards(GameManager gameManager, List<CardModel> cardModels)
     {
         _gameManager = gameManager;
-        Object.SetWidth(Host.Current.Scene.Root.Width);
         _shader.Get<Clickable>()!.SetOnClick(ClosePopupAndShader);
         _shader.Get<ImageFade>()!.DoFadeIn();
 
@@ -49,6 +48,16 @@ internal class CardsPopup : Component
             _gameManager.ResetNav(true);
             Object.Destroy();
         }, _selected);
+    }
+
+    public void FollowScreen()
+    {
+        if (_isClosing)
+            return;
+
+        _spread.TakeFromPanels();
+        _spread.Reveal(away: null);
+        _spread.LayOut(immediate: true);
     }
 
     /// <summary>A list that ends before its cards have landed gives them back, too.</summary>

@@ -1,7 +1,7 @@
 namespace Ostrovane.Ui;
 
 /// <summary>Lets the player look through a deck; in the sandbox editor also draw from it and change its order.</summary>
-internal class CardsPreviewPopup : Component
+internal class CardsPreviewPopup : Component, IFollowsScreen
 {
     private GameManager _gameManager = null!;
     private CardSpread _spread = null!;
@@ -28,7 +28,6 @@ internal class CardsPreviewPopup : Component
         _showShader = showShader;
         _isEdit = isEdit;
         _instructions.DoneButton.OnClick = ClosePopup;
-        Object.SetWidth(Host.Current.Scene.Root.Width);
         _spread = new CardSpread(gameManager, Object);
         foreach (var card in cardModels)
         {
@@ -50,6 +49,8 @@ internal class CardsPreviewPopup : Component
         HidePopup();
         _isDone = true;
     }
+
+    public void FollowScreen() => _spread.LayOut(immediate: true);
 
     private void ShowPopup()
     {

@@ -1,7 +1,7 @@
 namespace Ostrovane.Ui;
 
 /// <summary>Lets the player pick a deck by the back of its top card.</summary>
-internal class DecksPopup : GameplayPopup
+internal class DecksPopup : GameplayPopup, IFollowsScreen
 {
     private const float LargestScale = 0.58f;
 
@@ -32,7 +32,6 @@ internal class DecksPopup : GameplayPopup
         _showShader = showShader;
         _instructions.Show(instructions, isDoneOffered: !required);
         _instructions.DoneButton.OnClick = ClosePopup;
-        Object.SetWidth(Host.Current.Scene.Root.Width);
 
         foreach (var deck in decks)
             AddDeck(deck, deck.GetCardForBack(gameManager));
@@ -73,6 +72,12 @@ internal class DecksPopup : GameplayPopup
     }
 
     public override void UnPausePopup() => ShowPopup();
+
+    public void FollowScreen()
+    {
+        if (_instructions.Active)
+            LayOut();
+    }
 
     private void AddDeck(CardDeckModel deck, CardModel card)
     {

@@ -5,17 +5,17 @@ namespace Ostrovane.Ui;
 
 partial class DefenseTokenPopup
 {
-    private const float DamagePitch = 112;
+    private const float RowLeft = -149;
+    private const float RowWidth = 470;
     private const float TokenPitch = 178;
 
     internal required Sheet _sheet;
     internal required Image _tokenImage;
-    internal required Hint _heading;
     internal required Label _instructions;
-    internal required SceneObject _damageRow;
 
-    /// <summary>By kind of damage: what is left of it.</summary>
-    internal required DamageCount[] _damages;
+    /// <summary>What tokens can still be chosen for, and beside it the damage that none of them stops.</summary>
+    internal required DamageRow _open;
+    internal required DamageRow _unstopped;
 
     /// <summary>By kind of token.</summary>
     internal required TokenPile[] _tokens;
@@ -27,11 +27,9 @@ partial class DefenseTokenPopup
     {
         Sheet sheet;
         Image token;
-        SceneObject damageRow;
-        Hint heading;
+        DamageRow open, unstopped;
         Label instructions;
         TapeButton reset, maximum, done;
-        DamageCount[] damages = [.. Enum.GetValues<Attack.Type>().Select(kind => new DamageCount(kind))];
         TokenPile[] tokens = [.. Kinds.Select(CreatePile)];
 
         return new SceneObject
@@ -44,13 +42,13 @@ partial class DefenseTokenPopup
                 new BoardShade(),
                 sheet = new Sheet { Size = (690, 470), TitleSize = 42 },
                 token = new Image { Size = (144, 144), Position = (-249, 127) },
-                heading = new Hint { FontSize = 17, Color = Inks.Ash, Align = SKTextAlign.Left, Size = (400, 20), Position = (51, 179) },
                 instructions = new Label
                 {
                     FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone, Wrap = true, Align = SKTextAlign.Left,
                     Size = (460, 90), Position = (81, 121),
                 },
-                damageRow = new SceneObject { Position = (-113, 119), Children = damages },
+                open = new DamageRow(Inks.Ash),
+                unstopped = new DamageRow(Inks.Danger.Paler(0.3f)),
                 new Image { Color = Inks.Line, Size = (630, 3), Position = (0, 55) },
                 .. tokens,
                 reset = CreateButton("RESET", "Restore", ButtonKind.Other, -210),
@@ -63,15 +61,15 @@ partial class DefenseTokenPopup
                 new MainLayout { _layoutAlignment = MainLayout.LayoutAlignment.Board },
                 new DefenseTokenPopup
                 {
-                    _sheet = sheet, _tokenImage = token, _heading = heading, _instructions = instructions,
-                    _damageRow = damageRow, _damages = damages, _tokens = tokens, _resetButton = reset, _maximumButton = maximum, _doneButton = done,
+                    _sheet = sheet, _tokenImage = token, _instructions = instructions, _open = open, _unstopped = unstopped,
+                    _tokens = tokens, _resetButton = reset, _maximumButton = maximum, _doneButton = done,
                 },
             ],
         };
     }
 
     private static TokenPile CreatePile(Defense.Type kind) =>
-        new((canvas, isEmpty) => DefenseTokens.Paint(canvas, kind, 0, 0, 106, isEmpty))
+        new((canvas, isGrey) => DefenseTokens.Paint(canvas, kind, 0, 0, 106, isGrey))
         {
             Radius = 72,
             CountRadius = 20,
@@ -91,7 +89,6 @@ partial class DefenseTokenPopup
         _sheet.Spot = Cast.Find(name).Spot;
         _tokenImage.Sprite = _character.GetToken()?.GetSprite();
         _tokenImage.Active = _tokenImage.Sprite != null;
-        _heading.Text = _isAdding ? "STILL TO GAIN" : "STILL TO BLOCK";
 
         foreach (var kind in Kinds)
             _tokens[(int)kind].Get<Clickable>()!.SetOnClick(() => DoClick(kind));
@@ -112,33 +109,57 @@ partial class DefenseTokenPopup
 
         ShowDamage();
         _instructions.Text = _attack == null ? GetInstruction() : _isAdding ? "All added" : "All blocked";
-        _instructions.Active = !_heading.Active;
+        _instructions.Active = !_open.Active && !_unstopped.Active;
         _resetButton.Active = _attack != null && Count > 0;
         _maximumButton.Active = _attack != null && Count < _limit && Kinds.Any(CanChoose)
             && (_isAdding ? _attack.GetDamage() == _limit : Count < _character.GetDefense());
         _doneButton.Active = !_isRequired || Count == _limit || !Kinds.Any(CanChoose);
+
+        // Gold is the sensible step. It is not DONE while a token could still be gained or stop damage.
+        var isMoreWanted = (_isAdding || _attack != null) && Kinds.Any(CanChoose);
+        _maximumButton.Kind = _isAdding || IsMaximumMore() ? ButtonKind.Main : ButtonKind.Other;
+        _doneButton.Kind = isMoreWanted ? ButtonKind.Other : ButtonKind.Main;
     }
 
     private void ShowDamage()
     {
-        var shown = 0;
-        foreach (var damage in _damages)
+        if (_isAdding)
         {
-            damage.Amount = GetDamageLeft(damage.Kind);
-            damage.Active = damage.Amount > 0;
-            if (damage.Active)
-                damage.Position = (DamagePitch * shown++, 0);
+            _open.Show(Count < _limit ? $"TAKE UP TO {_limit - Count} OF THESE" : "LEFT OVER", GetDamageLeft);
+            _unstopped.Show("", _ => 0);
         }
-        _damageRow.Scale = Vector.Uniform(shown == _damages.Length ? 0.85f : 1);
-        _heading.Active = shown > 0;
+        else
+        {
+            _open.Show("STILL TO BLOCK", GetBlockable);
+            _unstopped.Show("CANNOT BE BLOCKED", kind => GetDamageLeft(kind) - GetBlockable(kind));
+        }
+
+        var scale = Math.Min(1, RowWidth / Math.Max(1, _open.Width + _unstopped.Width));
+        _open.Scale = _unstopped.Scale = Vector.Uniform(scale);
+        _open.Position = (RowLeft, 134);
+        _unstopped.Position = (RowLeft + _open.Width * scale, 134);
     }
 
-    private int GetDamageLeft(Attack.Type kind) => (_attack?.GetDamage(kind) ?? 0) - kind switch
+    /// <summary>Tokens stop damage of their own kind first, and General damage with what is over.</summary>
+    private int GetBlockable(Attack.Type kind) => Math.Min(GetDamageLeft(kind), kind switch
+    {
+        Attack.Type.General => Kinds.Sum(token => GetTokensLeft(token) - GetBlockable((Attack.Type)token)),
+        Attack.Type.Direct => 0,
+        _ => GetTokensLeft((Defense.Type)kind),
+    });
+
+    private int GetTokensLeft(Defense.Type kind) => _character.GetDefense(kind) - _counts[(int)kind];
+
+    /// <summary>MAXIMUM does not choose among tokens that could each stop General damage.</summary>
+    private bool IsMaximumMore() => _attack != null
+        && (Kinds.Any(kind => GetBlockable((Attack.Type)kind) > 0) || Kinds.Sum(GetTokensLeft) <= GetDamageLeft(Attack.Type.General));
+
+    private int GetDamageLeft(Attack.Type kind) => Math.Max(0, (_attack?.GetDamage(kind) ?? 0) - kind switch
     {
         Attack.Type.General => _countGeneral,
         Attack.Type.Direct => 0,
         _ => _counts[(int)kind],
-    };
+    });
 
     private string GetInstruction()
     {

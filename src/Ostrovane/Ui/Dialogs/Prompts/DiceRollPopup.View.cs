@@ -1,5 +1,3 @@
-using Ostrovane.Art;
-
 namespace Ostrovane.Ui;
 
 partial class DiceRollPopup
@@ -10,14 +8,14 @@ partial class DiceRollPopup
     private const float SmallestWidth = 400;
 
     /// <summary>The room that the sum under the dice takes.</summary>
-    private const float Foot = 125;
+    private const float Foot = 140;
 
     internal required BoardShade _shader;
     internal required SceneObject _window;
     internal required Sheet _backgroundImage;
     internal required SceneObject _diceArea;
     internal required RollSum _sum;
-    internal required Hint _hint;
+    internal required DarkTape _hint;
 
     public static SceneObject Create()
     {
@@ -25,7 +23,7 @@ partial class DiceRollPopup
         SceneObject window, dice;
         Sheet sheet;
         RollSum sum;
-        Hint hint;
+        DarkTape hint;
 
         return new SceneObject
         {
@@ -42,7 +40,7 @@ partial class DiceRollPopup
                         sheet = new Sheet { TitleSize = 38, Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] },
                         dice = new SceneObject { Position = (3, -12) },
                         sum = new RollSum { Active = false },
-                        hint = new Hint("TAP TO CONTINUE") { FontSize = 18, Color = Inks.Bone, Size = (300, 22), Active = false },
+                        hint = Hint.CreateTapToContinue(),
                     ],
                 },
             ],
@@ -63,6 +61,7 @@ partial class DiceRollPopup
         _shader.Rays = _backgroundImage.Spot;
         _shader.Get<Clickable>()!.SetOnClick(DoClick);
         _backgroundImage.Get<Clickable>()!.SetOnClick(DoClick);
+        _hint.OnClick = DoClick;
     }
 
     private void AddDice(int count)
@@ -93,7 +92,7 @@ partial class DiceRollPopup
         Vector size = (Math.Max(SmallestWidth, pitch * columns - Gap + 2 * Padding), pitch * rows - Gap + 2 * Padding);
         _backgroundImage.Size = size;
         _sum.Position = (0, -size.Y / 2 - 52);
-        _hint.Position = (0, -size.Y / 2 - 114);
+        _hint.Position = (0, -size.Y / 2 - 116);
         FitWindow(size.Y);
     }
 

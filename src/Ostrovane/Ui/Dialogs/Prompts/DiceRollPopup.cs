@@ -35,6 +35,10 @@ internal partial class DiceRollPopup : GameplayPopup
         _isAutoClose = isAutoClose;
         _autoCrit = autoCrit;
 
+        // Half of it is all the time that there is to read a roll which closes by itself. The enemy's are the harder to read.
+        if (isAutoClose)
+            _rollTime = isFighterDice ? 1.7f : 2.4f;
+
         if (count > 0)
         {
             Init();

@@ -93,5 +93,6 @@ internal class PowerTokenPopup : GameplayPopup
         _power.Count = AvailablePower - _count;
         _power.IsOffered = _count < (_limit > 0 ? _limit : AvailablePower);
         _doneButton.Caption = $"REMOVE {_count}";
+        _doneButton.Kind = _count > 0 ? ButtonKind.Main : ButtonKind.Other;
     }
 }

@@ -30,7 +30,7 @@ internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
 
     public int Count { get; set => Restyle(ref field, value); }
 
-    /// <summary>One more can be taken.</summary>
+    /// <summary>One more can be taken. Otherwise the token is grey.</summary>
     public bool IsOffered { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
@@ -41,9 +41,9 @@ internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
             using var ring = Shapes.Disc(0, 0, Radius);
             canvas.Dashes(ring, Inks.Gold, 5, 16, 9);
         }
-        paintToken(canvas, Count == 0);
+        paintToken(canvas, !IsOffered);
 
-        var (ground, place) = (Count == 0 ? Inks.Ash : Inks.Bone, CountPlace);
+        var (ground, place) = (IsOffered ? Inks.Bone : Inks.Ash, CountPlace);
         canvas.Disc(place.X, place.Y, CountRadius + 3, Inks.Ink);
         canvas.Disc(place.X, place.Y, CountRadius, ground);
         canvas.Text(Count.ToString(), place.X, place.Y, Lettering.Number(CountRadius * 1.55f), Inks.Ink, SKTextAlign.Center);

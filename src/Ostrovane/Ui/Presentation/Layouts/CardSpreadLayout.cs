@@ -46,6 +46,8 @@ internal class CardSpreadLayout : CardLayout
             var y = height / 2 - gapY * (row + 1) - rowHeight * row - cardHeight / 2;
             Place(cardObjects[i], scale, (x, y), 0, immediate, ShowButtons);
         }
+        if (immediate)
+            ShowButtons();
 
         int Columns(int rowCount) => (count + rowCount - 1) / rowCount;
 

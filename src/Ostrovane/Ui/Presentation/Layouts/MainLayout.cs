@@ -1,9 +1,17 @@
 namespace Ostrovane.Ui;
 
+/// <summary>An open dialog that has more to do than to move when the screen's halves have changed.</summary>
+internal interface IFollowsScreen
+{
+    void FollowScreen();
+}
+
 /// <summary>Places a dialog or panel over the board, over the navigation column or in the middle of the screen.</summary>
 internal class MainLayout : Component
 {
     public enum LayoutAlignment { None, Center, Navigation, Board }
+
+    private LayoutAlignment _lastAlignment;
 
     internal LayoutAlignment _layoutAlignment;
 
@@ -13,8 +21,12 @@ internal class MainLayout : Component
 
     public void UpdateMainLayout(SceneObject nav, SceneObject board) => UpdateMainLayout(nav, board, _layoutAlignment);
 
+    /// <summary>Places the object as it was placed last.</summary>
+    public void Realign(SceneObject nav, SceneObject board) => UpdateMainLayout(nav, board, _lastAlignment);
+
     public virtual void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment)
     {
+        _lastAlignment = layoutAlignment;
         var target = layoutAlignment switch
         {
             LayoutAlignment.Board => board,

@@ -9,7 +9,7 @@ internal sealed class ChargedNotice : SceneObject
     private const string Text = "CHARGED";
     private static readonly Lettering Lettering = Lettering.Title(76, spacing: 2);
 
-    public static SceneObject Create() => new ChargedNotice { Size = (470, 116), Components = [new CardReveal()] };
+    public static SceneObject Create() => new ChargedNotice { Size = (470, 116), Overflow = 24, Components = [new CardReveal()] };
 
     public override void Paint(SKCanvas canvas)
     {
