@@ -120,6 +120,19 @@ public sealed class TutorialPlayTests
         Assert.Equal((9, true), (pupil.Row, panel._descriptionText.IsVisible));
     }
 
+    [Fact]
+    public void The_menu_offers_nothing_that_would_upset_the_script()
+    {
+        using var test = TestGame.FirstStart();
+        AchievementsModel.GetInstance().SetSandboxUnlocked(true);
+        new Pupil(test.Tap("FIGHT")).PlayTo(8);
+
+        test.OpenMenu();
+
+        Assert.True(test.CanTap("RETURN TO GAME"));
+        Assert.DoesNotContain(["UNDO LAST MOVE", "RESTART", "START EDITOR"], test.IsOnScreen);
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData("no snapshot")]

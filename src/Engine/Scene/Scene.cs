@@ -26,6 +26,9 @@ public sealed class Scene
 
     public event Action? Resized;
 
+    /// <summary>Grows with every change that can be seen.</summary>
+    public int Revision => SceneObject.Revision;
+
     /// <summary>Something changes by itself in the next frame.</summary>
     public bool IsMoving =>
         _starting.Any(component => component.Object.IsVisible)

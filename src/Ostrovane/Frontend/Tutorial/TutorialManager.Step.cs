@@ -16,7 +16,10 @@ partial class TutorialManager
 
     /// <summary>What a text may talk about, besides the things that its step asks to press.</summary>
     [Flags]
-    public enum Subject { Stats = 1, CardsInPlay = 2, Threat = 4, Hand = 8, EnemyCards = 16, Fighter = 32, Boss = 64, Minions = 128, Objectives = 256 }
+    public enum Subject
+    {
+        Stats = 1, CardsInPlay = 2, Threat = 4, Hand = 8, EnemyCards = 16, Fighter = 32, Boss = 64, Minions = 128, Objectives = 256,
+    }
 
     /// <summary>One step of the script: what completes it, and what the panel says until then.</summary>
     public readonly record struct Step(Action _action)

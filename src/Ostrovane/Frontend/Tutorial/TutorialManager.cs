@@ -36,7 +36,8 @@ internal sealed partial class TutorialManager : Component
         _skipNextCompleteStep = false;
         _currentStep = 0;
         HoldTurn();
-        _turnSummaryPopup = gameManager.CreateUICanvasObject(_turnSummaryPopupPrefabPath).Get<TurnSummaryPopup>()!.ShowTurnSummary(gameManager, true);
+        _turnSummaryPopup = gameManager.CreateUICanvasObject(_turnSummaryPopupPrefabPath).Get<TurnSummaryPopup>()!;
+        _turnSummaryPopup.ShowTurnSummary(gameManager, true);
         _tutorialPopup = gameManager.CreateUICanvasObject(_tutorialPopupPrefabPath).Get<TutorialPopup>()!.ShowTutorial(gameManager);
         return true;
     }

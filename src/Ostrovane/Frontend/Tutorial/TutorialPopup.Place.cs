@@ -32,9 +32,14 @@ partial class TutorialPopup
     /// <summary>Cards and prompts open and figures walk while a step lasts, and the window may change.</summary>
     private IEnumerable<float> KeepOutOfTheWay()
     {
+        var scene = Host.Current.Scene;
         while (true)
         {
-            yield return LookInterval;
+            var seen = scene.Revision;
+            do
+                yield return LookInterval;
+            while (scene.Revision == seen);
+
             Tutorial.PlaceTurnSummary();
             if (Object.Active && FindPlace() is var place && place != _place)
                 GlideTo(_place = place);

@@ -17,7 +17,7 @@ partial class TutorialScript
             "There you are, <b>KYORYU</b>. One day you may take down <b>THE KINGDOM</b>. Today you learn to stay on your feet. "
                 + "Don't mind the noodles: I can teach and eat."
                 + (Links.RuleBook.Length > 0 ? " What I leave out is behind the <b>RULE BOOK</b> button." : ""),
-            "You find the training mode on the title screen, under <b>CHALLENGES</b>.",
+            "My other drills wait on the title screen, under <b>CHALLENGES</b>.",
             "If you are new to Ostrovane, I recommend trying <b>TRAINING MODE</b> after this tutorial. "
                 + "When you are ready, click <b>NEXT</b> to continue.",
         ]),
@@ -32,7 +32,8 @@ partial class TutorialScript
 
     private static Step[] Round1() =>
     [
-        StartTurn("Fighters take their turns in any order. Each begins with the <b>THREAT PHASE</b>: draw 1 enemy card.", ClickStartTurn),
+        StartTurn("Fighters take their turns in any order. Each begins with the <b>THREAT PHASE</b>: draw 1 enemy card.", ClickStartTurn)
+            .WithSummary(),
         Reveal("MINION CARDS", "BORIS",
             "BORIS is a <b>minion</b>. His card goes to your <b>THREAT</b> area, and his token onto the board.",
             $"He has <b>6 health</b>{Health}, <b>2 attack dice</b>{WhiteDice} and <b>2 punch defense</b>{PunchDefense}. "
@@ -54,7 +55,8 @@ partial class TutorialScript
                 + $"You have <b>20 health</b>{Health}, a <b>charge value of 6</b>{Power} and a <b>punch</b>{PunchDamage} for your Action.",
             "When your power reaches the charge value, the card flips to its stronger, <b>charged</b> side."),
         ExplainCard("TACTIC CARDS",
-            $"<b>Tactics</b> stay in play. GATHERING STORM gives you <b>1 power</b>{Power} every turn, and one more <b>Action</b> to choose from.",
+            $"<b>Tactics</b> stay in play. GATHERING STORM gives you <b>1 power</b>{Power} every turn, "
+                + "and one more <b>Action</b> to choose from.",
             "The <b>star</b> marks it as unique: only one copy can be in play."),
         Use(PlayCard, GatheringStorm, "PLAY CARD", "Play <b>GATHERING STORM</b> to continue."),
         ExplainTurn("ACTION STEP", "That leaves the <b>ACTION STEP</b>: one action each turn. BORIS is next to you. Greet him.")
@@ -70,10 +72,12 @@ partial class TutorialScript
         Use(ActionCard, Kyoryu, "ACTION", "Perform the <b>Action</b> on <b>CHANNEL TEMPEST</b> to continue."),
         FirstRoll(Success, Crit, SuccessAndGuard),
         Explain("ATTACK RESOLUTION",
-            $"You dealt <b>3 punch damage</b>{PunchDamage}. BORIS blocked 2 with his punch defense and took <b>1 wound</b>. I have had worse from soup.",
+            $"You dealt <b>3 punch damage</b>{PunchDamage}. BORIS blocked 2 with his punch defense and took <b>1 wound</b>. "
+                + "I have had worse from soup.",
             $"Your guard gave you <b>1 punch defense</b>{PunchDefense}.").About(Subject.Stats | Subject.Fighter | Subject.Minions),
         Explain("POWER & CHARGE",
-            $"That action also gave you <b>power</b>{Power}. When you have <b>6</b>, your charge value, it charges you: the power goes and your card flips.",
+            $"That action also gave you <b>power</b>{Power}. "
+                + "When you have <b>6</b>, your charge value, it charges you: the power goes and your card flips.",
             "Many cards let you <b>spend</b> power instead. Save it or spend it: you cannot do both.").About(Subject.Stats),
         ExplainTurn("REACT PHASE", "Now the <b>REACT PHASE</b>: each card in your <b>THREAT</b> area activates.").About(Subject.Threat),
         Explain("ENEMY ATTACKS",
@@ -105,7 +109,8 @@ partial class TutorialScript
                 + "STAGE RULES is the first card under the name ROZO RAZIDOVAR.",
             "Perform <b>Activate</b> on <b>STAGE RULES</b> to continue."),
         ExplainCard("OBJECTIVES",
-            "A WEAPONS CACHE is an <b>objective</b>, with a token on the board. It is <b>inactive</b> until somebody picks it up, then <b>active</b>.",
+            "A WEAPONS CACHE is an <b>objective</b>, with a token on the board. "
+                + "It is <b>inactive</b> until somebody picks it up, then <b>active</b>.",
             $"Its carrier's attacks deal <b>+1 direct damage</b>{DirectDamage}. If DMITRI carries 3, you lose.").About(Subject.Objectives),
         DrawCard(DrawStageCard, "The stage has a <b>DRAW PHASE</b> too. It is rarely good news.").WithSummary(),
         Reveal("ATTACHING CARDS", "RECOVERED SIDEARM",
@@ -114,7 +119,8 @@ partial class TutorialScript
 
     private static Step[] Round2() =>
     [
-        StartTurn("That was your first round of Ostrovane, and you are still standing. Again.", ClickStartTurn),
+        StartTurn("That was your first round of Ostrovane, and you are still standing. Again.", ClickStartTurn)
+            .WithSummary(),
         Reveal("EVENT CARDS", "EXTRA AMMO", "An <b>event</b> happens once and is then discarded. This one will sting."),
         StartMove("ACT PHASE", "You would like to walk away from BORIS. Try it.").WithSummary().About(Subject.Fighter | Subject.Minions),
         MoveTo("[1,-1,0]",

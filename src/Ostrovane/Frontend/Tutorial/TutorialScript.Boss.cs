@@ -11,7 +11,7 @@ partial class TutorialScript
 {
     private static Step[] Round3() =>
     [
-        StartTurn("Click <b>START TURN</b> to begin round 3."),
+        StartTurn("Click <b>START TURN</b> to begin round 3.").WithSummary(),
         Reveal("MINION CARDS", "DRAGO",
             "The 20 cards of an enemy deck hold <b>3 kinds of minion</b>, 3 to 5 copies of each. DRAGO is the large kind."),
         Explain("PLANNING",
@@ -42,8 +42,7 @@ partial class TutorialScript
 
     private static Step[] Round4() =>
     [
-        StartTurn("The plan for this round: hurt DMITRI, then be somewhere else.", "Click <b>START TURN</b> to begin round 4.")
-            .About(Subject.Boss | Subject.Fighter),
+        StartTurn("The plan for this round: hurt DMITRI, then be somewhere else.", "Click <b>START TURN</b> to begin round 4."),
         Reveal("MINION CARDS", "ANASTASIA",
             $"ANASTASIA shoots from up to <b>6 spaces</b> away, and her damage is <b>direct</b>{DirectDamage}. Remember the distance."),
         Use(PlayCard, Skystrike, "PLAY CARD",
@@ -85,7 +84,7 @@ partial class TutorialScript
     private static Step[] Round5() =>
     [
         StartTurn($"DMITRI is down to <b>10 health</b>{Health}, and my bowl is nearly empty.", "Click <b>START TURN</b> to begin round 5.")
-            .About(Subject.Boss),
+            .WithSummary().About(Subject.Boss),
         Reveal("KEYWORDS", "STEELY DEFENSE", "This event <b>activates</b> DRAGO at once, before you can act. Here he comes."),
         Roll(Punch, Punch, Kick),
         ChooseDefense(3,

@@ -35,7 +35,7 @@ internal static partial class TutorialScript
     private static Step ExplainTurn(string title, params string[] text) =>
         Explain(title, text).WithSummary() with { _horizontal = LayoutAlignment.Navigation };
 
-    private static Step StartTurn(params string[] text) => OverColumn(Action.StartTurn, "FIGHTER TURN", text).WithSummary();
+    private static Step StartTurn(params string[] text) => OverColumn(Action.StartTurn, "FIGHTER TURN", text);
 
     private static Step StartMove(string title, params string[] text) =>
         OverColumn(Action.StartMove, title, [.. text, "Click <b>MOVE 3</b> to continue."]);
@@ -44,7 +44,9 @@ internal static partial class TutorialScript
         OverColumn(action, "DRAW PHASE", [.. text, "Click <b>DRAW CARD</b> to continue."]);
 
     private static Step MoveTo(string space, params string[] text) =>
-        OverColumn(Action.CompleteMove, "MOVEMENT", text.Length > 0 ? text : ["Move to the highlighted space to continue."]) with { _target = space };
+        OverColumn(Action.CompleteMove, "MOVEMENT", text) with { _target = space };
+
+    private static Step MoveTo(string space) => MoveTo(space, "Move to the highlighted space to continue.");
 
     private static Step Reveal(string title, string card, params string[] text) =>
         Row(Action.CardRevealed, Vertical.Center, LayoutAlignment.Board, title, [.. text, $"Click the <b>{card}</b> card to continue."]);
@@ -80,9 +82,11 @@ internal static partial class TutorialScript
     private static Step ExhaustOraBakudan() =>
         Use(Action.Exhaust, KyoryuCard.CardRef.OraBakudan, "EXHAUST", "Exhaust the <b>ORA BAKUDAN</b> card to continue.");
 
-    private static Step OverBoard(Action action, string title, params string[] text) => Row(action, Vertical.Top, LayoutAlignment.Board, title, text);
+    private static Step OverBoard(Action action, string title, params string[] text) =>
+        Row(action, Vertical.Top, LayoutAlignment.Board, title, text);
 
-    private static Step OverColumn(Action action, string title, string[] text) => Row(action, Vertical.Center, LayoutAlignment.Navigation, title, text);
+    private static Step OverColumn(Action action, string title, string[] text) =>
+        Row(action, Vertical.Center, LayoutAlignment.Navigation, title, text);
 
     private static Step Row(Action action, Vertical vertical, LayoutAlignment horizontal, string title, string[] text) =>
         new(action) { _vertical = vertical, _horizontal = horizontal, _title = title, _description = Join(text) };
@@ -94,7 +98,8 @@ internal static partial class TutorialScript
     [GeneratedRegex(@"(?<=\d) ")]
     private static partial Regex BlankAfterNumber();
 
-    private static Step On(this Step step, Enum card) => step with { _cardType = card.GetType().DeclaringType, _cardRef = Convert.ToInt32(card) };
+    private static Step On(this Step step, Enum card) =>
+        step with { _cardType = card.GetType().DeclaringType, _cardRef = Convert.ToInt32(card) };
 
     private static Step AboveDialog(this Step step) => step with { _vertical = Vertical.Top, _horizontal = LayoutAlignment.Board };
 

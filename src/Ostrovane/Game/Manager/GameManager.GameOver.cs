@@ -119,8 +119,10 @@ partial class GameManager
         List<int> GetIds(List<AllyRivalCard?> slots) => [.. slots.Take(_fighters.Count).Select(card => card?.GetId() ?? AllyRivalModel.NONE)];
     }
 
+    /// <summary>Not in the tutorial, whose script counts on every card being where it left it.</summary>
     public bool CanStartEditMode()
-        => _turn is not (Turn.Setup or Turn.GameOver) && (IsSandboxGame() || IsArcadeGame() || IsQuickStartGame()) && Achievements.IsSandboxUnlocked();
+        => _turn is not (Turn.Setup or Turn.GameOver) && !_tutorialManager.IsTutorialInProgress()
+        && (IsSandboxGame() || IsArcadeGame() || IsQuickStartGame()) && Achievements.IsSandboxUnlocked();
 
     /// <summary>Opens the sandbox editor. From then on the game earns no achievements.</summary>
     public void StartEditMode()
