@@ -61,6 +61,18 @@ public sealed class HeroRuleTests
     }
 
     [Fact]
+    public void A_storys_card_in_play_pays_for_nothing()
+    {
+        using var fight = Begin(DarkMatters, "2A", lineup: new() { Stage = StageModel.StageId.RightToRemainSilent });
+        fight.PutBack(fight.Fighter.GetDiscardableCardsInPlay());
+        var intel = fight.Card(RightToRemainSilentCard.CardRef.RecoveredIntel);
+
+        fight.Reveal(RightToRemainSilentCard.CardRef.InterrogationEfforts);
+
+        Assert.Equal(1, intel.GetPower());
+    }
+
+    [Fact]
     public void The_staff_nearest_to_Megan_grows_more_afraid_until_it_is_lost()
     {
         using var fight = Begin(NoTrustFund, "2B");

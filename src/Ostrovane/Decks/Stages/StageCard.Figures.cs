@@ -79,5 +79,5 @@ internal abstract partial class StageCard
         && _gameManager.GetActiveFighter() is { } fighter && fighter.GetCardsInPlayArea().Contains(this)
         && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
 
-    protected static bool HasCardToDiscard(FighterModel fighter) => fighter.GetCardsInPlayExceptMainCard().Count > 0;
+    protected static bool HasCardToDiscard(FighterModel fighter) => fighter.GetDiscardableCardsInPlay().Count > 0;
 }

@@ -39,7 +39,7 @@ internal partial class CardModel
     /// <summary>A fighter gives up one card in play, if there is any besides the character card.</summary>
     protected async Task DiscardFighterCard(FighterModel fighter, string instructions = "Select the card to discard.")
     {
-        var cards = fighter.GetCardsInPlayExceptMainCard();
+        var cards = fighter.GetDiscardableCardsInPlay();
         if (cards.Count == 0)
             return;
 

@@ -37,6 +37,9 @@ internal abstract partial class CharacterModel
 
     public List<CardModel> GetCardsInPlayExceptMainCard() => [.. _cardsInPlayArea.Where(card => card != _mainCard)];
 
+    /// <summary>What the figure can pay with: a story's card lies in play too, but never leaves it that way.</summary>
+    public List<CardModel> GetDiscardableCardsInPlay() => GetCardsInPlayExceptMainCard().FindAll(card => card.IsDiscardAllowed());
+
     public virtual List<CardModel> GetCardsOfType(CardModel.CardType cardType) => FilterByType(_cardsInPlayArea, cardType);
 
     public void AddCardToPlayArea(CardModel card) => AddToArea(_cardsInPlayArea, card);

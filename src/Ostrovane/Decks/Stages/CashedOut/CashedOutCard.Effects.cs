@@ -82,7 +82,7 @@ internal sealed partial class CashedOutCard
 
     private async Task PayLooseChips(FighterModel fighter)
     {
-        var cards = fighter.GetCardsInPlayExceptMainCard();
+        var cards = fighter.GetDiscardableCardsInPlay();
         List<string> options = [];
         if (fighter.GetDefense() >= 2)
             options.Add("2 Defense");

@@ -145,7 +145,7 @@ internal sealed partial class TheKingdomKemonoCard
         var tactics = GetEnemy().GetCardsOfType(CardType.Tactic);
         foreach (var fighter in _gameManager.GetFighters())
         {
-            var cards = fighter.GetCardsInPlayExceptMainCard();
+            var cards = fighter.GetDiscardableCardsInPlay();
             var isFeeding = tactics.Count > 0
                 && (cards.Count == 0 || await _gameManager.AskQuestion("Add 1 power or discard 1 card?", ["Add Power", "Discard"]) == 0);
             if (isFeeding)
