@@ -85,10 +85,6 @@ internal abstract partial class StoryCard
 
     protected Task Deal(CharacterModel character, Attack.Type type, int damage) => new Attack(type, damage).ApplyDamage(_gameManager, character);
 
-    /// <summary>The fighter may give up so many defense tokens. Gives how many of each kind.</summary>
-    protected Task<int[]> OfferDefense(CharacterModel fighter, int limit) =>
-        _gameManager.ChooseDefenseTokens(fighter, limit, isAdding: false, isBlocking: false, isRequired: false);
-
     protected static Task DiscardAtRandom(FighterModel fighter) =>
         fighter.GetCardsInHand() is { Count: > 0 } hand ? Host.Current.Random.Pick(hand).Discard() : Task.CompletedTask;
 

@@ -195,7 +195,7 @@ internal partial class AllyRivalCard
         await ShowOnFigure(VFXManager.Effect.Fear);
         foreach (var fighter in FightersWithin(3))
         {
-            var discarded = await _gameManager.ChooseDefenseTokens(fighter, 1, isAdding: false, isBlocking: false, isRequired: false);
+            var discarded = await OfferDefense(fighter, 1);
             if (discarded.Sum() == 0)
                 await Retreat(fighter.GetToken(), 3);
         }

@@ -65,6 +65,10 @@ internal partial class CardModel
     protected Task<int[]> DiscardDefense(CharacterModel character, int amount) =>
         _gameManager.ChooseDefenseTokens(character, amount, isAdding: false, isBlocking: false, isRequired: true);
 
+    /// <summary>A figure may give up so many defense tokens, any number for 0. Gives how many of each kind.</summary>
+    protected Task<int[]> OfferDefense(CharacterModel character, int limit) =>
+        _gameManager.ChooseDefenseTokens(character, limit, isAdding: false, isBlocking: false, isRequired: false);
+
     /// <summary>A figure gains defense tokens of the player's choice.</summary>
     protected Task GainDefense(int amount, CharacterModel character, bool isRequired = true) =>
         _gameManager.ChooseDefenseTokens(character, amount, isAdding: true, isBlocking: false, isRequired);

@@ -124,7 +124,7 @@ internal sealed partial class AxelCard
 
     /// <summary>The player takes up to so many defense tokens off a figure; 0 is no limit. Gives their number.</summary>
     private async Task<int> MayDiscardDefense(CharacterModel character, int limit) =>
-        (await _gameManager.ChooseDefenseTokens(character, limit, isAdding: false, isBlocking: false, isRequired: false)).Sum();
+        (await OfferDefense(character, limit)).Sum();
 
     private void GainRandomDefense(FighterModel fighter, int amount)
     {

@@ -101,7 +101,7 @@ internal sealed partial class GabrielCard
 
     /// <summary>Whether the player gives up a defense token.</summary>
     private async Task<bool> PayWithDefense() =>
-        (await _gameManager.ChooseDefenseTokens(GetFighter(), 1, isAdding: false, isBlocking: false, isRequired: false)).Sum() > 0;
+        (await OfferDefense(GetFighter(), 1)).Sum() > 0;
 
     /// <summary>Takes defense tokens from an engaged enemy. False when none has any.</summary>
     private async Task<bool> TakeEngagedDefense(int amount, string instructions = "Choose a target to gain 1 defense from.")

@@ -20,7 +20,7 @@ internal sealed partial class TigerAzulesCard
     {
         await AttackAdjacent(Attack.Type.Grapple, diceCount: 2);
         foreach (var enemy in FiguresOf(EnemiesWithin(1)))
-            await _gameManager.ChooseDefenseTokens(enemy, 1, isAdding: false, isBlocking: false, isRequired: false);
+            await OfferDefense(enemy, 1);
     }
 
     private async Task DoActionThinTheHerd()

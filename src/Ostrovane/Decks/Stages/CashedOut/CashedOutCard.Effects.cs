@@ -172,7 +172,7 @@ internal sealed partial class CashedOutCard
         if (_gameManager.GetActiveFighter() is not { } fighter)
             return;
 
-        Figure.AddDefense(await _gameManager.ChooseDefenseTokens(fighter, limit: 0, isAdding: false, isBlocking: false, isRequired: false));
+        Figure.AddDefense(await OfferDefense(fighter, limit: 0));
 
         var isAtExit = _board.GetHexes(GetStage().GetFighterSpawnLocations()).Contains(fighter.GetToken().GetHex()!);
         if (Figure.GetDefense() >= 3 && isAtExit && await Confirm("Return the FRIGHTENED GAMBLER to the stage deck."))

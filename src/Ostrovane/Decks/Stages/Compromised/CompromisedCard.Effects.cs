@@ -17,8 +17,7 @@ internal sealed partial class CompromisedCard
 
     private async Task FeintCalmingWords()
     {
-        var tokens = await _gameManager.ChooseDefenseTokens(
-            _assignedCharacter!, CalmingDefense, isAdding: false, isBlocking: false, isRequired: false);
+        var tokens = await OfferDefense(_assignedCharacter!, CalmingDefense);
         var steps = tokens.Sum();
         if (steps == 0)
             return;

@@ -82,7 +82,7 @@ internal sealed partial class VurivOvarurozavoCard
         if (_gameManager.GetActiveFighter() is not { } fighter)
             return;
 
-        var spent = await _gameManager.ChooseDefenseTokens(fighter, limit: 0, isAdding: false, isBlocking: false, isRequired: false);
+        var spent = await OfferDefense(fighter, limit: 0);
         var wires = await RevealWires(spent.Sum());
         var isDisarmed = wires.Distinct().Count() < wires.Count;
         var letters = string.Join(", ", wires);
