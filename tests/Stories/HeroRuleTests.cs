@@ -45,12 +45,7 @@ public sealed class HeroRuleTests
     [InlineData(nameof(Dismount))]
     public void A_tactic_played_at_the_set_up_leaves_the_first_turn_its_card(string id)
     {
-        using var fight = Fight.Of(game =>
-        {
-            var story = StoriesManager.GetInstance().StartNewHeroStory((int)Enum.Parse<HeroStoryModel.StoryId>(id));
-            story.SetCurrentPart(IdOf("3A"));
-            game.StartGame(story);
-        });
+        using var fight = Fight.Of(game => Start(game, Enum.Parse<HeroStoryModel.StoryId>(id), "3A"));
         fight.PlaySetUp(prompt => prompt.ToString().Contains("Tactic") ? prompt.Give(Answer.FirstCard) : prompt.GiveDefault());
 
         Assert.Single(fight.Fighter.GetCardsOfType(CardModel.CardType.Tactic));
@@ -63,8 +58,8 @@ public sealed class HeroRuleTests
     [Fact]
     public void A_storys_card_in_play_pays_for_nothing()
     {
-        using var fight = Begin(DarkMatters, "2A", lineup: new() { Stage = StageModel.StageId.RightToRemainSilent });
-        fight.PutBack(fight.Fighter.GetDiscardableCardsInPlay());
+        using var fight = Begin(Wanted, "1", lineup: new() { Stage = StageModel.StageId.RightToRemainSilent });
+        fight.Carry(fight.Enemy, CardModel.CardColor.Red);
         var intel = fight.Card(RightToRemainSilentCard.CardRef.RecoveredIntel);
 
         fight.Reveal(RightToRemainSilentCard.CardRef.InterrogationEfforts);
@@ -256,6 +251,18 @@ public sealed class HeroRuleTests
     }
 
     [Fact]
+    public void Cornered_Shadow_buys_cards_with_wounds()
+    {
+        using var fight = Fight.Of(game => Start(game, DyingLight, "3B"));
+
+        fight.PlaySetUp(answers: "2 DAMAGE");
+
+        Assert.Equal((2, 4 + 2), (fight.Fighter.GetWounds(), fight.Fighter.GetCardsInHand().Count));
+        Assert.Equal([1, 1, 1], fight.Fighter.GetAllDefense());
+        Assert.NotNull(fight.At(fight.Figure(Who.Kemono)));
+    }
+
+    [Fact]
     public void Shadows_illusion_fades_as_he_reacts()
     {
         using var fight = Begin(DyingLight, "1");
@@ -294,5 +301,12 @@ public sealed class HeroRuleTests
 
         Assert.Contains(reward, fight.Fighter.GetCardsInPlayArea());
         Assert.False(fight.Fighter.CanPlayCard());
+    }
+
+    private static void Start(GameManager game, HeroStoryModel.StoryId id, string part)
+    {
+        var story = StoriesManager.GetInstance().StartNewHeroStory((int)id);
+        story.SetCurrentPart(IdOf(part));
+        game.StartGame(story);
     }
 }

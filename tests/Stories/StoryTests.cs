@@ -9,7 +9,8 @@ public sealed class StoryTests
 {
     private static readonly string[] Linear = [nameof(AnEmptyShell), nameof(EnMemoria), nameof(Wanted)];
 
-    public static TheoryData<string> Stories => [.. Enum.GetNames<HeroStoryModel.StoryId>().SkipLast(1), .. Enum.GetNames<TeamStoryModel.StoryId>()];
+    public static TheoryData<string> Stories =>
+        [.. Enum.GetNames<HeroStoryModel.StoryId>().SkipLast(1), .. Enum.GetNames<TeamStoryModel.StoryId>()];
 
     [Theory]
     [MemberData(nameof(Stories))]
@@ -37,7 +38,8 @@ public sealed class StoryTests
                 fight.Screen.Tap(parts.Contains(next) ? "EXIT" : "COMPLETE STORY").Advance(1);
 
                 Assert.Equal([success], story.GetSuccesses());
-                Assert.Equal(parts.Contains(next) ? $"Part{next}" : null, story.IsComplete() ? null : $"{(TeamStoryCard.CardRef)story.GetCurrentPartId()}");
+                Assert.Equal(parts.Contains(next) ? $"Part{next}" : null,
+                    story.IsComplete() ? null : $"{(TeamStoryCard.CardRef)story.GetCurrentPartId()}");
                 Assert.Empty(fight.Screen.Failures);
             }
         }
@@ -49,7 +51,7 @@ public sealed class StoryTests
     [InlineData(true, 0, false)]
     [InlineData(false, 1, false)]
     [InlineData(false, 0, false)]
-    public void Leaving_an_epilogue_by_the_menu_or_the_window_keeps_result_and_pool_together_or_neither(bool success, int picks, bool isKept)
+    public void Leaving_by_the_menu_or_the_window_keeps_result_and_pool_together_or_neither(bool success, int picks, bool isKept)
     {
         foreach (var isByMenu in new[] { true, false })
         {
@@ -148,6 +150,22 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void A_team_starts_with_what_each_hero_has_earned_though_Macks_deck_has_no_perk_and_no_penalty()
+    {
+        using var fight = Fight.TeamStory(TeamStoryModel.StoryId.ForRansom, IdOf("1"), _ =>
+        {
+            foreach (var hero in StoriesManager.GetInstance().GetHeroStories())
+            {
+                hero.SetPerkInStoryPool(true);
+                hero.SetPenaltyInStoryPool(true);
+            }
+        }, new() { Fighters = [FighterModel.FighterId.Mack, FighterModel.FighterId.Kyoryu] });
+
+        Assert.Equal([0, 2], fight.Fighters.Select(fighter => fighter.GetCardsInPlayArea().Concat(fighter.GetCardsInThreatArea())
+            .Count(card => card.GetCardType() is CardModel.CardType.Perk or CardModel.CardType.Penalty)));
+    }
+
+    [Fact]
     public void A_deck_without_perk_and_penalty_gets_neither()
     {
         using var fight = Begin(AnEmptyShell, "2A", story =>
@@ -159,6 +177,16 @@ public sealed class StoryTests
         var part = (HeroStoryCard)fight.Game.GetStory()!.GetCurrentPart()!;
         Assert.False(part.CheckPerkInPlay() || part.CheckPenaltyInPlay());
         Assert.Empty(part.GetStory().PreviewPool(fight.Fighter));
+    }
+
+    [Fact]
+    public void The_story_of_Max_is_judged_only_at_its_end()
+    {
+        using var fight = Begin(MaxPlaceholder, "2A");
+
+        fight.Fell(fight.Figure(Who.MaryAnn));
+
+        fight.Finish(isMet: false, "MARY ANN was defeated.");
     }
 
     [Fact]

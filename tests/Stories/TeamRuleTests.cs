@@ -23,7 +23,8 @@ public sealed class TeamRuleTests
 
         Assert.Equal(count, rivals.DistinctBy(rival => rival.Kind).Count());
         Assert.StartsWith(first, string.Join(' ', rivals.Select(rival => rival.Kind)));
-        Assert.All(fight.Fighters, fighter => Assert.InRange(rivals.Count(rival => rival.GetFighter() == fighter), count / 2, (count + 1) / 2));
+        Assert.All(fight.Fighters, fighter =>
+            Assert.InRange(rivals.Count(rival => rival.GetFighter() == fighter), count / 2, (count + 1) / 2));
     }
 
     [Theory]

@@ -123,7 +123,8 @@ internal abstract class HeroStoryCard : StoryCard
 
     public bool CheckRivalInPlay(AllyRivalCard.CardRef rival) => GetRivalInPlay(rival) != null;
 
-    public AllyRivalCard? GetAllyInPlay(AllyRivalCard.CardRef ally) => (AllyRivalCard?)GetFighter().GetCardsInPlayArea().Find(card => Is(card, ally));
+    public AllyRivalCard? GetAllyInPlay(AllyRivalCard.CardRef ally) =>
+        (AllyRivalCard?)GetFighter().GetCardsInPlayArea().Find(card => Is(card, ally));
 
     public bool CheckAllyInPlay(AllyRivalCard.CardRef ally) => GetAllyInPlay(ally) != null;
 
@@ -143,7 +144,8 @@ internal abstract class HeroStoryCard : StoryCard
 
     /// <summary>A bar of the figure's wounds: empty outside a game, full once the figure is gone.</summary>
     public RuleIcon GetProgressRuleIcon(CharacterModel? character, string action, bool isRed) =>
-        new(isRed ? ProgressRed : ProgressGreen, action, LiveCount(() => character?.GetWounds() ?? 1, 0), LiveCount(() => character?.GetMaxHealth() ?? 1, 1));
+        new(isRed ? ProgressRed : ProgressGreen, action,
+            LiveCount(() => character?.GetWounds() ?? 1, 0), LiveCount(() => character?.GetMaxHealth() ?? 1, 1));
 
     protected Task DrawAndShow(int count) => DrawAndShow(GetFighter(), count);
 

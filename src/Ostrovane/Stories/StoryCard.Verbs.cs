@@ -21,7 +21,8 @@ internal abstract partial class StoryCard
 
     /// <summary>The card lies ready in a fighter's play area.</summary>
     protected bool IsReady =>
-        !_gameManager.IsPaused() && !_isExhausted && _assignedCharacter is FighterModel fighter && _assignedArea == fighter.GetCardsInPlayArea();
+        !_gameManager.IsPaused() && !_isExhausted
+        && _assignedCharacter is FighterModel fighter && _assignedArea == fighter.GetCardsInPlayArea();
 
     /// <summary>Ties go to the first fighter.</summary>
     public void DisplayFighterWithLeastThreat() =>
@@ -83,7 +84,8 @@ internal abstract partial class StoryCard
         }
     }
 
-    protected Task Deal(CharacterModel character, Attack.Type type, int damage) => new Attack(type, damage).ApplyDamage(_gameManager, character);
+    protected Task Deal(CharacterModel character, Attack.Type type, int damage) =>
+        new Attack(type, damage).ApplyDamage(_gameManager, character);
 
     protected static Task DiscardAtRandom(FighterModel fighter) =>
         fighter.GetCardsInHand() is { Count: > 0 } hand ? Host.Current.Random.Pick(hand).Discard() : Task.CompletedTask;

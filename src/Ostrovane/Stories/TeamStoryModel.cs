@@ -69,5 +69,6 @@ internal sealed class TeamStoryModel : StoryModel
         await base.GoToNextPart(success);
     }
 
-    public StoriesSaveData.TeamStorySaveData GetSaveData() => Save(new StoriesSaveData.TeamStorySaveData { _heroStoryIds = [.. _heroStoryIds] });
+    public StoriesSaveData.TeamStorySaveData GetSaveData() =>
+        Save(new StoriesSaveData.TeamStorySaveData { _heroStoryIds = [.. _heroStoryIds] });
 }

@@ -18,7 +18,8 @@ internal sealed class AnEmptyShellStoryCard : HeroStoryCard
     [
         new(Part1, WithStage, Ally: Who.Leeta, Goal: new Protect(Who.Leeta, "Leeta", IsAlly: true),
             Won: new(2, Perk: true), Lost: new(1, Penalty: true)),
-        new(Part2A, WithStage, EnemyId.TheCartel, Stage: StageId.SuddenDeath, Rival: Who.MaryAnn, Won: new(2), Lost: new(1, Rival: Who.MaryAnn)),
+        new(Part2A, WithStage, EnemyId.TheCartel, Stage: StageId.SuddenDeath, Rival: Who.MaryAnn,
+            Won: new(2), Lost: new(1, Rival: Who.MaryAnn)),
         new(Part3A, WithStage, Rival: Who.Shadow, Goal: new Defeat(Who.Shadow, "Shadow", "SHADOW was not defeated."),
             Won: new(2, Ally: Who.MaryAnn), Lost: new(1, Perk: false)),
     ];

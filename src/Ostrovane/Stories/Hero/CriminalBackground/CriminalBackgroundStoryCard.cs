@@ -16,7 +16,8 @@ internal sealed class CriminalBackgroundStoryCard : HeroStoryCard
     [
         new(Part1, WithStage, Ally: Who.Leeta, WithPenalty: true, Goal: new Protect(Who.Leeta, "Leeta", IsAlly: true),
             Won: new(2, Ally: Who.Leeta), Lost: new(1, Rival: Who.Leeta, Penalty: true)),
-        new(Part2A, WithStage, EnemyId.OnyxLeague, Stage: StageId.PoisonTheWell, Won: new(2), Lost: new(1, Rival: Who.Leeta, Penalty: true)),
+        new(Part2A, WithStage, EnemyId.OnyxLeague, Stage: StageId.PoisonTheWell,
+            Won: new(2), Lost: new(1, Rival: Who.Leeta, Penalty: true)),
         new(Part2B, WithStage, EnemyId.OnyxLeague, Stage: StageId.PoisonTheWell, Goal: new Protect(Who.Leeta, "Leeta", IsAlly: false),
             Won: new(1, Ally: Who.Leeta, Penalty: false), Lost: new(1, Rival: Extra.Nobody)),
         new(Part3A, WithPerk: true, Won: new(2, Perk: true, Penalty: false), Lost: new(1, Ally: Extra.Nobody)),
@@ -37,7 +38,8 @@ internal sealed class CriminalBackgroundStoryCard : HeroStoryCard
 
     protected override string[] Rules => Part == Part2A ? ["If you complete the stage with 4 or more active objectives, you lose."] : [];
 
-    protected override RuleIcon[] Icons => Part == Part2A ? [new(ProgressRed, "Vandal Poison Vats:", LiveCount(CountOpenVats, 0), TooManyVats)] : [];
+    protected override RuleIcon[] Icons =>
+        Part == Part2A ? [new(ProgressRed, "Vandal Poison Vats:", LiveCount(CountOpenVats, 0), TooManyVats)] : [];
 
     protected override string? MissedGoal =>
         Part == Part2A && CountOpenVats() >= TooManyVats ? $"There were {CountOpenVats()} active objectives." : null;
@@ -52,7 +54,8 @@ internal sealed class CriminalBackgroundStoryCard : HeroStoryCard
 
     private async Task OpenVat()
     {
-        if (await AskTarget(_board.GetObjectiveTokens(onlyInactive: true, onlyActive: false), "Select the objective to set active.") is { } vat)
+        var closed = _board.GetObjectiveTokens(onlyInactive: true, onlyActive: false);
+        if (await AskTarget(closed, "Select the objective to set active.") is { } vat)
             await ((PoisonTheWellCard)Stage.GetMainCard()).SetObjectiveActive(vat);
     }
 

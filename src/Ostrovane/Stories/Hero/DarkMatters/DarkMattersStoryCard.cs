@@ -16,7 +16,8 @@ internal sealed class DarkMattersStoryCard : HeroStoryCard
 
     private static readonly PartRow[] Table =
     [
-        new(Part1, WithStage, Rival: Who.Kemono, Goal: new Defeat(Who.Kemono, "Kemono", "KEMONO was not defeated."), Won: new(2), Lost: new(1)),
+        new(Part1, WithStage, Rival: Who.Kemono, Goal: new Defeat(Who.Kemono, "Kemono", "KEMONO was not defeated."),
+            Won: new(2), Lost: new(1)),
         new(Part2A, InPlay, Won: new(2, Ally: Who.ProjectX), Lost: new(1, Rival: Who.ProjectX)),
         new(Part2B, WithStage, Rival: Who.ProjectX, Goal: new Defeat(Who.ProjectX, "Project X", "PROJECT X was not defeated."),
             Won: new(1, Ally: Who.ProjectX), Lost: new(1, Rival: Who.ProjectX)),

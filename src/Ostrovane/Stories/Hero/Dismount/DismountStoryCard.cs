@@ -16,7 +16,8 @@ internal sealed class DismountStoryCard : HeroStoryCard
     [
         new(Part1, AmongThreats, Rival: Who.Shadow, Goal: ThrowShadow, Won: new(2), Lost: new(1)),
         new(Part2A, Nowhere, Stage: StageId.SuddenDeath, Ally: Who.Darius, Won: new(2, Ally: Who.Darius), Lost: new(1, Rival: Who.Darius)),
-        new(Part2B, WithStage, Stage: StageId.SuddenDeath, Rival: Who.Darius, Goal: new Defeat(Who.Darius, "Darius", "DARIUS was not defeated."),
+        new(Part2B, WithStage, Stage: StageId.SuddenDeath, Rival: Who.Darius,
+            Goal: new Defeat(Who.Darius, "Darius", "DARIUS was not defeated."),
             Won: new(1, Ally: Who.Darius), Lost: new(1, Rival: Who.Darius)),
         new(Part3A, WithStage, Rival: Who.Shadow, Goal: ThrowShadow, Won: new(2), Lost: new(1, Ally: Extra.Nobody)),
         new(Part3B, WithStage, Rival: Who.Shadow, Goal: ThrowShadow, Won: new(1), Lost: new(1)),

@@ -62,11 +62,13 @@ internal sealed class DyingLightStoryCard : HeroStoryCard
 
     public override bool CanActivate() => Part == Part1 && IsDue;
 
-    public override bool CanExhaust() => Part == Part3A && IsReady && AreAdjacent(GetFighter(), GetRivalInPlay(Who.ShinYokai)?.GetCharacter());
+    public override bool CanExhaust() =>
+        Part == Part3A && IsReady && AreAdjacent(GetFighter(), GetRivalInPlay(Who.ShinYokai)?.GetCharacter());
 
     public override async Task ResolveActivation(Action? minimizeCard)
     {
-        if (await PickTarget(_board.GetSpecialTokens(typeof(ShadowCard)), "Select the illusion to remove.", required: false) is { } illusion)
+        var illusions = _board.GetSpecialTokens(typeof(ShadowCard));
+        if (await PickTarget(illusions, "Select the illusion to remove.", required: false) is { } illusion)
         {
             _board.RemoveToken(illusion);
             PlaySound(SoundManager.Effect.WhooshDiscard);

@@ -5,7 +5,7 @@ using StageId = Ostrovane.Model.StageModel.StageId;
 
 namespace Ostrovane.Stories;
 
-/// <summary>Tiger Azules's story, without branches: how his brother died. In Part 3A the counter holds the damage that he has held back.</summary>
+/// <summary>Tiger Azules's story, without branches: how his brother died. In Part 3A the counter is the damage held back.</summary>
 internal sealed class EnMemoriaStoryCard : HeroStoryCard
 {
     private const int ContactDefense = 2;

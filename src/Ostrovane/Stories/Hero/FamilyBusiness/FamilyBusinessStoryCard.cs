@@ -61,7 +61,11 @@ internal sealed class FamilyBusinessStoryCard : HeroStoryCard
             new(ProgressRed, "Protect family:", _assignedArea != null ? Family - _counter : 0, Family), new(OpDivider),
             new(DefenseBlank, "-1", Effect.Activate), new(OpOr), new(OpText, "Remove token"),
         ],
-        Part2A => [new(ProgressGreen, "Convince Tiger:", _power, Arguments), new(OpDivider), new(OpText, "Tiger", Effect.Exhaust), new(Power, "+1")],
+        Part2A =>
+        [
+            new(ProgressGreen, "Convince Tiger:", _power, Arguments), new(OpDivider),
+            new(OpText, "Tiger", Effect.Exhaust), new(Power, "+1"),
+        ],
         Part2B =>
         [
             new(ProgressGreen, "Collect loot:", _counter, Crates), new(OpDivider),

@@ -51,7 +51,8 @@ internal class FathersDayStoryCard : HeroStoryCard
         _ => [],
     };
 
-    protected override string? MissedGoal => Part is Part1 or Part2B && CheckPenaltyInPlay() ? "AMBER ALERT has not been removed from play." : null;
+    protected override string? MissedGoal =>
+        Part is Part1 or Part2B && CheckPenaltyInPlay() ? "AMBER ALERT has not been removed from play." : null;
 
     private RuleIcon Alert => new(ProgressGreen, "Amber Alert:", LiveCount(() => CheckPenaltyInPlay() ? 0 : 1, 0), 1);
 

@@ -13,7 +13,8 @@ internal sealed class HeadOfTheDragonStoryCard : HeroStoryCard
 {
     private static readonly PartRow[] Table =
     [
-        new(Part1, AmongThreats, Rival: Who.Shadow, Goal: new Defeat(Who.Shadow, "Shadow", "SHADOW was not defeated."), Won: new(2), Lost: new(1)),
+        new(Part1, AmongThreats, Rival: Who.Shadow, Goal: new Defeat(Who.Shadow, "Shadow", "SHADOW was not defeated."),
+            Won: new(2), Lost: new(1)),
         new(Part2A, Nowhere, EnemyId.TheGoldenDragons, Stage: StageId.RevodEvavevod, Won: new(2), Lost: new(1)),
         new(Part2B, Nowhere, EnemyId.TheKingdom, Stage: StageId.RevodEvavevod, Won: new(1), Lost: new(1)),
         new(Part3A, WithStage, Ally: Who.WanBo, Rival: Who.Jackal, Goal: new Defeat(Who.Jackal, "Jackal", "THE JACKAL was not defeated."),

@@ -54,8 +54,16 @@ internal sealed class KiddingAroundStoryCard : HeroStoryCard
     protected override RuleIcon[] Icons => Part switch
     {
         Part1 => [ZanesWounds],
-        Part2A => [ZanesWounds, new(OpDivider), new(TargetSingle, "4", Effect.Activate), new(OpNext), new(DamageDirect, "1"), new(OpText, "Natalia or Zane")],
-        Part2B => [new(ProgressGreen, "Find Serum:", _power, SerumPower), new(OpDivider), new(ObjectiveActive, Effect.Exhaust), new(Power, "+1")],
+        Part2A =>
+        [
+            ZanesWounds, new(OpDivider),
+            new(TargetSingle, "4", Effect.Activate), new(OpNext), new(DamageDirect, "1"), new(OpText, "Natalia or Zane"),
+        ],
+        Part2B =>
+        [
+            new(ProgressGreen, "Find Serum:", _power, SerumPower), new(OpDivider),
+            new(ObjectiveActive, Effect.Exhaust), new(Power, "+1"),
+        ],
         Part3A => [new(DefenseBlank, "+2", Effect.Activate)],
         Part3B => [],
     };

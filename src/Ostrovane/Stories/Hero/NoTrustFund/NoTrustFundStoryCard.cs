@@ -184,12 +184,13 @@ internal sealed class NoTrustFundStoryCard : HeroStoryCard
 
     private async Task FrightenStaff()
     {
-        var nearest = _board.GetClosestObjectiveTokens(GetFighter().GetToken(), 0, onlyInactive: false, onlyActive: false, onlyEmptyHexesUnlessNone: false);
+        var nearest = _board.GetClosestObjectiveTokens(
+            GetFighter().GetToken(), 0, onlyInactive: false, onlyActive: false, onlyEmptyHexesUnlessNone: false);
         if ((await PickTarget(nearest, "Select the objective add 1 power."))?.GetObjectiveCard() is not CompromisedCard staff)
             return;
 
         await staff.IncreaseFear();
-        if (staff.GetPower() >= 5)
+        if (staff.GetPower() >= CompromisedCard.MaxFear)
             await staff.DefeatObjective(staff);
     }
 

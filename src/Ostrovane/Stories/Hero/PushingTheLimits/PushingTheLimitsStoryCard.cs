@@ -54,7 +54,8 @@ internal sealed class PushingTheLimitsStoryCard : HeroStoryCard
     protected override string? MissedGoal =>
         Part == Part1 && CheckPerkInPlay() ? "STORM'S DISCIPLE has not been removed from play." : base.MissedGoal;
 
-    public override Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Task.FromResult(Part == Part2A ? -1 : 0);
 
     protected override async Task SetUpPart()

@@ -16,13 +16,15 @@ internal sealed class UnspokenStoryCard : HeroStoryCard
 
     private static readonly PartRow[] Table =
     [
-        new(Part1, WithStage, Ally: Who.Drago, Goal: new Protect(Who.Drago, "Drago", IsAlly: true), Won: new(2, Ally: Who.Drago), Lost: new(1)),
+        new(Part1, WithStage, Ally: Who.Drago, Goal: new Protect(Who.Drago, "Drago", IsAlly: true),
+            Won: new(2, Ally: Who.Drago), Lost: new(1)),
         new(Part2A, AmongThreats, Won: new(1, Perk: true), Lost: new(1, Rival: Who.Drago)),
         new(Part2B, WithStage, Goal: new Defeat(Who.Drago, "Drago", "DRAGO has not been defeated."),
             Won: new(1, Ally: Who.Drago), Lost: new(1, Rival: Who.Drago)),
         new(Part3A, Nowhere, EnemyId.TheKingdom, BossId.Jackal, StageId.OriginalCopy,
             Won: new(2, Perk: false), Lost: new(1, Ally: Extra.Nobody, Perk: false)),
-        new(Part3B, Nowhere, EnemyId.TheKingdom, BossId.Jackal, StageId.OriginalCopy, Won: new(1, Rival: Extra.Nobody), Lost: new(1, Penalty: true)),
+        new(Part3B, Nowhere, EnemyId.TheKingdom, BossId.Jackal, StageId.OriginalCopy,
+            Won: new(1, Rival: Extra.Nobody), Lost: new(1, Penalty: true)),
     ];
 
     public UnspokenStoryCard(GameManager gameManager, int id, HeroStoryModel story)

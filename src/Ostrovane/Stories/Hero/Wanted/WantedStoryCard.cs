@@ -37,9 +37,11 @@ internal sealed class WantedStoryCard : HeroStoryCard
         var label => [Warrant(label)],
     };
 
-    protected override RuleIcon[] Icons => [GetProgressRuleIcon(GetTargetInThreatArea()?.GetCharacter(), $"Defeat the {Quarry}:", isRed: false)];
+    protected override RuleIcon[] Icons =>
+        [GetProgressRuleIcon(GetTargetInThreatArea()?.GetCharacter(), $"Defeat the {Quarry}:", isRed: false)];
 
-    protected override string? MissedGoal => GetTargetInThreatArea() != null ? $"The {Quarry}, {GetTargetDisplayName()}, was not defeated." : null;
+    protected override string? MissedGoal =>
+        GetTargetInThreatArea() != null ? $"The {Quarry}, {GetTargetDisplayName()}, was not defeated." : null;
 
     private string Quarry => Part switch
     {

@@ -58,13 +58,15 @@ internal sealed class ForRansomStoryCard : TeamStoryCard
     /// <summary>The boss does the shooting.</summary>
     protected override BoardToken? Actor => Enemy.GetToken();
 
-    public List<BoardToken> GetObjectivesWithPower() => _board.GetObjectiveTokens().FindAll(token => token.GetObjectiveCard()!.GetPower() != 0);
+    public List<BoardToken> GetObjectivesWithPower() =>
+        _board.GetObjectiveTokens().FindAll(token => token.GetObjectiveCard()!.GetPower() != 0);
 
     public override bool CanExhaust() => Part == Part2A && IsReady && GetObjectivesWithPower().Count > 0;
 
     public override bool CanFeint() =>
         Part == Part3A && !_gameManager.IsPaused()
-        && _assignedCharacter is FighterModel fighter && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
+        && _assignedCharacter is FighterModel fighter
+        && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
 
     public override bool CanActivate() => Part == Part3B && IsDue;
 

@@ -39,7 +39,8 @@ internal sealed class IslandGetawayStoryCard : TeamStoryCard
 
     protected override string[] Rules => Part == Part1 ? ["<b>Activate:</b> If Dmitri is unengaged, he gains 1 random defense token."] : [];
 
-    protected override RuleIcon[] Icons => Part == Part1 ? [new(OpText, "Dmitri unengaged", Effect.Activate), new(OpNext), new(DefenseBlank, "+1")] : [];
+    protected override RuleIcon[] Icons =>
+        Part == Part1 ? [new(OpText, "Dmitri unengaged", Effect.Activate), new(OpNext), new(DefenseBlank, "+1")] : [];
 
     public override bool CanActivate() => IsDue;
 
@@ -67,7 +68,8 @@ internal sealed class IslandGetawayStoryCard : TeamStoryCard
         {
             _gameManager.DisplayFighter(fighter);
             var cover = _board.GetHexes(requireEmpty: true).FindAll(hex => hex.GetSpecialType() == Hex.SpecialType.Stage);
-            if (await _board.PlayerToChooseHex(cover, $"Select a cover space to place {fighter.GetDisplayName()}.", required: false) is { } space)
+            var instructions = $"Select a cover space to place {fighter.GetDisplayName()}.";
+            if (await _board.PlayerToChooseHex(cover, instructions, required: false) is { } space)
                 fighter.GetToken().SetHex(space, isMove: false);
         }
     }

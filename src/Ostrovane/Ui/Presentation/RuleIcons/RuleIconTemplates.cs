@@ -65,7 +65,7 @@ internal static class RuleIconTemplates
         return new SceneObject
         {
             Size = (620, Box),
-            Children = [name.At(10, -2, 600, 40), segments.At(0, 56, 470, 46), count.At(480, 40, 130, 60)],
+            Children = [name.At(10, -2, 600, 40), segments.At(0, 56, 470, 46), count.At(480, 48, 130, 60)],
             Components = [new RuleIconImage { _text = name }, new ProgressBar { _foregroundImage = segments, _countText = count }],
         };
     }
