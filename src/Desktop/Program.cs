@@ -15,6 +15,7 @@ if (folder.Problem != null)
 
 // Fonts, icons and code are fetched while the window opens.
 new Thread(Ostrovane.Art.TitlePoster.Rehearse) { IsBackground = true }.Start();
+new Thread(Ostrovane.Game.SaveFile.Rehearse) { IsBackground = true }.Start();
 using var window = GameWindow.Open();
 if (window == null)
 {

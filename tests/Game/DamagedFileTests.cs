@@ -96,7 +96,7 @@ public sealed class DamagedFileTests : IDisposable
         Assert.Equal(_sound[name], Text(name));
     }
 
-    // The enemy's record comes first, then the stage's.
+    // The enemy's record comes first, then the stage's, then the fighters'.
     [Theory]
     [InlineData("_turn", "0")]
     [InlineData("_turn", "2")]
@@ -107,6 +107,7 @@ public sealed class DamagedFileTests : IDisposable
     [InlineData("_characters/0/_tokenLocationIndex", "\"\"")]
     [InlineData("_characters/0/_deck/_cardsDeckIds/0", "77")]
     [InlineData("_characters/1/_stagePhase", "2")]
+    [InlineData("_characters/2/_fighterPhase", "1")]
     [InlineData("_cards/0/_ref", "3")]
     public void A_saved_game_that_no_game_can_have_written_is_refused_and_kept(string path, string value)
     {

@@ -60,8 +60,8 @@ internal sealed class HeroStoryModel : StoryModel
         _upgrades = [.. saveData._upgrades];
     }
 
-    /// <summary>The decks of Mack and Max hold no perk and no penalty, though their stories hand both out.</summary>
-    private bool HasStoryCards => (StoryId)_id is not (StoryId.AnEmptyShell or StoryId.MaxPlaceholder);
+    /// <summary>Only these fighters' decks hold a perk and a penalty, though the stories of Mack and Max hand both out, too.</summary>
+    private bool HasStoryCards => (StoryId)_id is <= StoryId.OffDuty or StoryId.FathersDay or StoryId.CriminalBackground;
 
     public override string GetRefName() => ((StoryId)_id).ToString();
 

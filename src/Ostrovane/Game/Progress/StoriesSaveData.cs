@@ -62,7 +62,7 @@ internal sealed class StoriesSaveData
             _isComplete == isComplete && _currentPartId >= 0 && _currentPartId < 2 * games - 1
             && _successes.Count <= (isComplete ? games : games - 1)
             && AreDefined<EnemyModel.EnemyId>(_enemyIds) && AreDefined<StageModel.StageId>(_stageIds)
-            && new[] { _ally, _rival }.All(id => id is AllyRivalModel.NONE or AllyRivalModel.RANDOM || AreDefined<AllyRivalCard.CardRef>(id));
+            && new[] { _ally, _rival }.All(id => id == AllyRivalModel.NONE || AreDefined<AllyRivalCard.CardRef>(id));
     }
 
     public sealed class HeroStorySaveData : StorySaveData

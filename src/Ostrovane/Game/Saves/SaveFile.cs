@@ -21,6 +21,9 @@ internal static partial class SaveFile
     public static T FromJson<T>(string text) where T : class
         => (T?)JsonSerializer.Deserialize(text, typeof(T), Records.Default) ?? throw new JsonException("The text holds no record.");
 
+    /// <summary>Writes an empty game to nowhere, on any thread. The first real save then finds the writer ready and holds up no frame.</summary>
+    public static void Rehearse() => ToJson(new GameSaveData { _characters = [new() { _deck = new() }], _cards = [new()] });
+
     /// <returns>Whether the file now holds the record.</returns>
     public static bool Write<T>(string name, T record) => Change(name, path =>
     {

@@ -37,6 +37,7 @@ internal sealed class SavedGameCheck
         check.CheckStory(isStory);
         check.CheckTurn();
         check.CheckPlaces();
+        check.CheckKeepers();
         check.CheckDeck(state._lootDeck, null, GameManager.LOOT_DECK_SIZE);
         foreach (var figure in check._figures.Values)
             check.CheckFigure(figure);
@@ -65,7 +66,7 @@ internal sealed class SavedGameCheck
     /// <summary>A game of another story or part would carry its part into the story in progress.</summary>
     private void CheckStory(bool isStory)
     {
-        Require(_state._isStory == isStory);
+        Require(_state._isStory == isStory && _state._cards.Exists(card => card._isStory) == isStory);
         if (!isStory)
             return;
 
@@ -82,6 +83,8 @@ internal sealed class SavedGameCheck
         Require(_state._round is >= 1 and <= LargestCount);
         Require(turn is GameManager.Turn.Fighter or GameManager.Turn.Enemy or GameManager.Turn.Stage);
         Require(phases.TrueForAll(Enum.IsDefined) && Enum.IsDefined((StageModel.Phase)Stage._stagePhase));
+        // The Threat phase passes within the step that starts a turn; no button leads on from it.
+        Require(!phases.Contains(FighterModel.Phase.Threat));
         Require(phases.TrueForAll(phase => phase == FighterModel.Phase.Complete) == (turn != GameManager.Turn.Fighter));
         Require(phases.Count(phase => phase is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete)) <= 1);
 
@@ -105,6 +108,17 @@ internal sealed class SavedGameCheck
         foreach (var attached in holders.Keys)
             for (var (guid, depth) = (attached, 0); holders.TryGetValue(guid, out guid); depth++)
                 Require(depth < holders.Count);
+    }
+
+    /// <summary>The next snapshot finds its cards by these lists: it would lack one that is in none, and could not be restored.</summary>
+    private void CheckKeepers()
+    {
+        var owners = _figures.Values.Where(HasDeck).ToList();
+        var kept = owners.Select(owner => owner._deck!).Append(_state._lootDeck)
+            .SelectMany(deck => deck._cardsDrawnGuids.Concat(deck._cardsDiscardedGuids))
+            .Concat(owners.Select(owner => owner._mainCardGuid))
+            .Concat(_state._registeredCardGuids).Concat(_state._allyCardGuids).Concat(_state._rivalCardGuids).ToHashSet();
+        Require(_state._cards.TrueForAll(card => card._isStory || kept.Contains(card._guid)));
     }
 
     private void CheckFigure(FigureRecord figure)

@@ -29,10 +29,11 @@ internal partial class FighterActionsNav
 
     public void React()
     {
-        if (IsBusy || !Tutorial.CheckNextStep([Activate]))
+        // The last threat may have fallen since the button appeared.
+        var fighter = Game.GetDisplayedFighter()!;
+        if (IsBusy || !fighter.CanReact() || !Tutorial.CheckNextStep([Activate]))
             return;
 
-        var fighter = Game.GetDisplayedFighter()!;
         var threats = fighter.GetCardsInThreatArea();
         if (fighter.GetNextReaction() < threats.Count)
         {
