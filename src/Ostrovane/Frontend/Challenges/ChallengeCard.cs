@@ -116,6 +116,7 @@ internal abstract class ChallengeCard : CardModel
     /// <summary>What a part's card says: the goal on its front, the hints on its back.</summary>
     protected sealed record Briefing(string Goal, params string[] Hints)
     {
-        public string GetText(bool front) => string.Join(RULE_IMAGE_HR, front ? [$"<b>Challenge:</b> {Goal}", CHECK_LOOT_TEXT, HelpText] : Hints);
+        public string GetText(bool front) =>
+            string.Join(RULE_IMAGE_HR, front ? [$"<b>Challenge:</b> {Goal}", CHECK_LOOT_TEXT, HelpText] : Hints);
     }
 }

@@ -13,11 +13,13 @@ internal sealed class ChallengeHelpBox : Component
     public static SceneObject Create(TapeButton moreInfoButton)
     {
         var box = new NoticeBox("CHALLENGES", Inks.Success,
-            ("Puzzle", "Each part is a puzzle. Its <b>goal</b> is on the challenge card in your play area, and its <b>hints</b> are on the back."),
+            ("Puzzle", "Each part is a puzzle. Its <b>goal</b> is on the challenge card in your play area, "
+                + "and its <b>hints</b> are on the back."),
             ("DiceMultiple", "Your dice always fall <b>hit, guard, hit, hit and guard, hit, critical</b>. "
                 + "Enemy dice and random defense tokens always come as <b>punch, kick, grapple</b>."),
             ("CardsPlaying", "No deck is shuffled. <b>Check Loot</b> on the challenge card shows what crates and defeated minions will bring."),
-            ("Restore", "Undo and retry as often as you like: your saved games are not touched. Something waits for those who complete every part."));
+            ("Restore", "Undo and retry as often as you like: your saved games are not touched. "
+                + "Something waits for those who complete every part."));
         return new SceneObject
         {
             Stretch = true,

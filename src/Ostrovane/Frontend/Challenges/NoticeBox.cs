@@ -9,14 +9,15 @@ internal sealed class NoticeBox : SceneObject
 {
     private const float SheetWidth = 820;
     private const float Top = 56;
-    private const float RowHeight = 88;
+    private const float RowHeight = 98;
     private const float Foot = 104;
 
     public NoticeBox(string title, SKColor spot, params (string Icon, string Text)[] points)
     {
         Stretch = true;
         Active = false;
-        var sheet = new Sheet(title) { Spot = spot, TitleSize = 44, Size = (SheetWidth, Top + points.Length * RowHeight + Foot), Position = (0, -10) };
+        var height = Top + points.Length * RowHeight + Foot;
+        var sheet = new Sheet(title) { Spot = spot, TitleSize = 44, Size = (SheetWidth, height), Position = (0, -10) };
         foreach (var (index, (icon, text)) in points.Index())
         {
             var top = Top + index * RowHeight;

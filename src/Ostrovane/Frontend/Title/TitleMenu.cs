@@ -3,7 +3,7 @@ using Ostrovane.Ui;
 
 namespace Ostrovane.Frontend;
 
-/// <summary>The modes of play, at their places on the poster. What is not built yet has no button.</summary>
+/// <summary>The modes of play, at their places on the poster.</summary>
 internal sealed class TitleMenu : SceneObject
 {
     private const float Left = 58;
@@ -12,16 +12,9 @@ internal sealed class TitleMenu : SceneObject
     public TitleMenu()
     {
         Size = Scene.DesignSize;
-        (TapeButton Button, bool IsOffered)[] entries =
-        [
-            (StoryModeButton, true),
-            (ArcadeModeButton, true),
-            (QuickStartButton, true),
-            (ChallengeButton, true),
-            (StoreButton, StoreStep.HasLinks),
-            (ExitButton, true),
-        ];
-        var offered = entries.Where(entry => entry.IsOffered).Select(entry => entry.Button).ToList();
+        List<TapeButton> offered = [StoryModeButton, ArcadeModeButton, QuickStartButton, ChallengeButton, StoreButton, ExitButton];
+        if (!StoreStep.HasLinks)
+            offered.Remove(StoreButton);
         var top = Middle - offered.Sum(HeightOf) / 2;
         foreach (var button in offered)
         {

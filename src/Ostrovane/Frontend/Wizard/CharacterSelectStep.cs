@@ -40,16 +40,15 @@ internal sealed class CharacterSelectStep : SelectStep
             _alliesRivalsButton.OnClick = () => Do(AlliesRivalsStep);
         if (_teamStoriesButton != null)
             _teamStoriesButton.OnClick = TeamStoriesStep;
-        foreach (var tile in _tiles.OfType<SelectTile>())
+        foreach (var tile in _tiles)
             tile.Stars.OnClick = AchievementsClicked;
     }
 
     /// <summary>Shows the selection and the player's progress.</summary>
     public void Reset()
     {
-        for (var i = 0; i < _tiles.Length; i++)
-            if (_tiles[i] is { } tile)
-                ResetTile(tile, i);
+        foreach (var (id, tile) in _tiles.Index())
+            ResetTile(tile, id);
 
         if (_selectRandom != null)
         {
@@ -68,7 +67,7 @@ internal sealed class CharacterSelectStep : SelectStep
     /// <summary>Chooses an entry or gives it up. One too many pushes out the oldest.</summary>
     public void CharacterClicked(int index)
     {
-        if (index >= 0 && _tiles[index]!.IsLocked)
+        if (index >= 0 && _tiles[index].IsLocked)
         {
             ShowUnlockInfo(index);
             return;

@@ -7,8 +7,8 @@ internal abstract class SelectStep : WizardStep
 
     private MoreInfoBox? _moreInfoBox;
 
-    /// <summary>The tile of each id; null where there is nothing to choose yet.</summary>
-    internal required SelectTile?[] _tiles;
+    /// <summary>The tile of each id.</summary>
+    internal required SelectTile[] _tiles;
 
     /// <summary>Only where chance may choose.</summary>
     internal RandomSlot? _selectRandom;
@@ -19,12 +19,8 @@ internal abstract class SelectStep : WizardStep
     public override void Start()
     {
         base.Start();
-        for (var i = 0; i < _tiles.Length; i++)
-        {
-            var index = i;
-            if (_tiles[i] is { } tile)
-                tile.OnClick = () => Do(() => Clicked(index));
-        }
+        foreach (var (index, tile) in _tiles.Index())
+            tile.OnClick = () => Do(() => Clicked(index));
         if (_selectRandom != null)
             _selectRandom.OnClick = () => Do(() => Clicked(Random));
     }
@@ -54,5 +50,5 @@ internal abstract class SelectStep : WizardStep
 
     protected abstract void Clicked(int index);
 
-    protected override bool IsOnLeftHalf(int index) => _tiles[index]!.WorldPosition.X <= 0;
+    protected override bool IsOnLeftHalf(int index) => _tiles[index].WorldPosition.X <= 0;
 }

@@ -3,7 +3,7 @@ using Ostrovane.Ui;
 
 namespace Ostrovane.Frontend;
 
-/// <summary>The selection steps, each laid out for what is chosen in it. What is not built yet has no tile.</summary>
+/// <summary>The selection steps, each laid out for what is chosen in it.</summary>
 internal static class SelectStepTemplates
 {
     public const int LargestTeam = 4;
@@ -17,14 +17,14 @@ internal static class SelectStepTemplates
     {
         var frame = new StepFrame("CHOOSE YOUR FIGHTERS", $"UP TO {LargestTeam}");
         var alliesRivals = frame.AddButton(new TapeButton("ALLIES & RIVALS", "AccountGroup") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 262);
-        var tiles = CreateTiles<FighterModel.FighterId>(Tiles.Narrow, _ => true, id => $"Fighters/{id}", FighterModel.DisplayNames);
+        var tiles = CreateTiles<FighterModel.FighterId>(Tiles.Narrow, id => $"Fighters/{id}", FighterModel.DisplayNames);
         var step = Create(frame, LargestTeam, tiles, hasRandom: true);
         step.Get<CharacterSelectStep>()!._alliesRivalsButton = alliesRivals;
         return step;
     }
 
     public static SceneObject CreateEnemyStep() =>
-        Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.High, _ => true,
+        Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.High,
             id => $"Enemies/{id}", EnemyModel.DisplayNames), hasRandom: true);
 
     public static SceneObject CreateHeroStoryStep()
@@ -35,7 +35,7 @@ internal static class SelectStepTemplates
     }
 
     public static SceneObject CreateTeamStoryStep() =>
-        Create(new StepFrame("CHOOSE A TEAM STORY"), 1, CreateTiles<TeamStoryModel.StoryId>(Tiles.Wide, _ => true,
+        Create(new StepFrame("CHOOSE A TEAM STORY"), 1, CreateTiles<TeamStoryModel.StoryId>(Tiles.Wide,
             id => $"TeamStories/{TeamStoryModel.SpriteNames[(int)id]}", TeamStoryModel.DisplayNames, partCount: 5), hasInfo: false);
 
     public static SceneObject CreateTeamHeroStep() =>
@@ -45,10 +45,10 @@ internal static class SelectStepTemplates
     {
         var frame = new StepFrame("CHOOSE A CHALLENGE");
         var moreInfo = frame.AddButton(new TapeButton("MORE INFO", "HelpCircle") { Kind = ButtonKind.Other, CaptionSize = 28 }, 210, 220);
-        var tiles = CreateTiles<ChallengesManager.ChallengeId>(Tiles.Wide, _ => true,
+        var tiles = CreateTiles<ChallengesManager.ChallengeId>(Tiles.Wide,
             id => id == ChallengesManager.ChallengeId.Basics ? "Challenges/Hanzo" : $"Challenges/{id}", ChallengesManager.DisplayNames);
         foreach (var (challenge, tile) in tiles.Index())
-            tile!.Add(new SceneObject { Position = (-4, -tile.Height / 2 + 72), Components = [ChallengeIndicatorBar.Create(size: 20, challenge)] });
+            tile.Add(new SceneObject { Position = (-4, -tile.Height / 2 + 72), Components = [ChallengeIndicatorBar.Create(size: 20, challenge)] });
 
         var step = Create(frame, 1, tiles);
         step.Add(ChallengeHelpBox.Create(moreInfo));
@@ -60,7 +60,7 @@ internal static class SelectStepTemplates
     {
         var frame = new StepFrame("CHOOSE THE STAGE");
         var shade = new Shade(StageSelectStep.PreviewShade) { Active = false };
-        var tiles = CreateTiles<StageModel.StageId>(Tiles.Wide, _ => true, id => $"Stages/{id}", StageModel.DisplayNames);
+        var tiles = CreateTiles<StageModel.StageId>(Tiles.Wide, id => $"Stages/{id}", StageModel.DisplayNames);
         var random = frame.AddButton(new RandomSlot(), 210, 204);
         return new SceneObject
         {
@@ -71,10 +71,10 @@ internal static class SelectStepTemplates
     }
 
     /// <summary>Hero stories have the ids and faces of their fighters.</summary>
-    private static SelectTile?[] CreateHeroTiles() =>
-        CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, _ => true, id => $"Fighters/{(FighterModel.FighterId)id}", FighterModel.DisplayNames, partCount: 3);
+    private static SelectTile[] CreateHeroTiles() =>
+        CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, id => $"Fighters/{(FighterModel.FighterId)id}", FighterModel.DisplayNames, partCount: 3);
 
-    private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile?[] tiles, bool hasRandom = false, bool hasInfo = true, TapeButton? teamStoriesButton = null)
+    private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile[] tiles, bool hasRandom = false, bool hasInfo = true, TapeButton? teamStoriesButton = null)
     {
         var random = hasRandom ? frame.AddButton(new RandomSlot(), 210, 204) : null;
         var step = new CharacterSelectStep
@@ -90,12 +90,12 @@ internal static class SelectStepTemplates
         return new SceneObject { Stretch = true, Children = [CreateGrid(tiles), frame], Components = [step] };
     }
 
-    private static SelectTile?[] CreateTiles<T>(Vector size, Func<T, bool> isBuilt, Func<T, string> picture, string[] names, int partCount = 0) where T : struct, Enum =>
-        [.. Enum.GetValues<T>().Select((id, index) => isBuilt(id) ? new SelectTile(picture(id), names[index], size, partCount) : null)];
+    private static SelectTile[] CreateTiles<T>(Vector size, Func<T, string> picture, string[] names, int partCount = 0) where T : struct, Enum =>
+        [.. Enum.GetValues<T>().Select((id, index) => new SelectTile(picture(id), names[index], size, partCount))];
 
-    private static TileGrid CreateGrid(SelectTile?[] tiles)
+    private static TileGrid CreateGrid(SelectTile[] tiles)
     {
-        var shown = tiles.OfType<SelectTile>().ToList();
+        var shown = tiles.ToList();
         var isNarrow = shown is [{ Size: var size }, ..] && size == Tiles.Narrow;
         return isNarrow ? new TileGrid(shown, NarrowRoom, NarrowGap) : new TileGrid(shown, WideRoom, WideGap);
     }

@@ -25,7 +25,7 @@ internal sealed class StageSelectStep : SelectStep
 
     public void StageClicked(int index)
     {
-        if (index >= 0 && _tiles[index]!.IsLocked)
+        if (index >= 0 && _tiles[index].IsLocked)
         {
             ShowUnlockInfo(index);
             return;
@@ -42,10 +42,8 @@ internal sealed class StageSelectStep : SelectStep
 
     public void Reset()
     {
-        for (var i = 0; i < _tiles.Length; i++)
+        foreach (var (i, tile) in _tiles.Index())
         {
-            if (_tiles[i] is not { } tile)
-                continue;
             tile.IsLocked = !AchievementsModel.GetInstance().IsUnlocked((StageModel.StageId)i);
             tile.IsChosen = _isSelected && _selected == i;
         }
