@@ -32,7 +32,7 @@ internal static class CardArt
         if (art.IsFace)
         {
             FaceGround(canvas, size, art.Who!, art.Spot);
-            Likeness.Paint(canvas, size, art.Who!, art.Spot);
+            Likeness.PaintOnCard(canvas, size, art.Who!, art.Spot);
             canvas.Restore();
             return;
         }

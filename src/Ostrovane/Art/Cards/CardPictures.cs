@@ -55,7 +55,7 @@ internal static class CardPictures
     private static void Art(SKCanvas canvas, Vector size, string deck, string kind)
     {
         if (kind == "0" && Rest(deck, "Fighters/") is { } fighter)
-            Likeness.Paint(canvas, size, Cast.Find(fighter), Cast.Find(fighter).Spot);
+            Likeness.PaintOnCard(canvas, size, Cast.Find(fighter), Cast.Find(fighter).Spot);
         else if (kind == "0" && Rest(deck, "Stages/") is { } stage && StageLook.Find(stage) is { } look)
             CardArt.StagePlate(canvas, size, look);
         else if (Still.Find(deck, kind) is { } still)

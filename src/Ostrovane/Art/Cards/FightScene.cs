@@ -13,16 +13,18 @@ internal sealed class FightScene
     private readonly Vector _size;
     private readonly Layer[] _layers;
 
-    public FightScene(string key, string text)
+    public FightScene(string key, string title, string text)
     {
         var parts = text.Split(';').Select(part => part.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
         var ground = parts[0];
-        _key = key;
+        (_key, Title) = (key, title);
         _owner = Artwork.BossOf(key) ?? Cast.Find(key.Split('/')[1]);
         (Light, Ground, IsMirrored) = (ground[0], Enum.Parse<Ground>(ground[1], ignoreCase: true), ground.Contains("left"));
         (_middle, _size) = (Stencils.Point(ground[2]), Stencils.Point(ground[3]));
         _layers = [.. parts[1..].Select(Layer.Read)];
     }
+
+    public string Title { get; }
 
     /// <summary>How light the ground is: night, day or dawn.</summary>
     public string Light { get; }
@@ -31,7 +33,9 @@ internal sealed class FightScene
 
     public bool IsMirrored { get; }
 
-    public string OwnersPose => _layers.First(layer => layer.Kind == "me").Name;
+    public string OwnersPose => Owner.Name;
+
+    private Layer Owner => _layers.First(layer => layer.Kind == "me");
 
     /// <param name="room">The part of the area that nothing covers.</param>
     public void Paint(SKCanvas canvas, SKRect area, SKRect room)
@@ -39,20 +43,33 @@ internal sealed class FightScene
         var spot = _owner.Spot;
         Grounds.Paint(canvas, area, Light switch { "night" => spot.Darker(0.58f), "dawn" => spot.Paler(0.62f), _ => spot }, Ground, new Lots(_key));
 
-        // Under long rules the feet are given up before the figures become specks.
-        var scale = Math.Min(room.Width / _size.X, Math.Max(room.Height, area.Height * 0.8f) / _size.Y);
         canvas.Save();
-        canvas.Translate(room.MidX, room.MidY);
-        canvas.Scale(IsMirrored ? -scale : scale, scale);
-        canvas.Translate(-_middle.X, -_middle.Y);
+        canvas.Concat(View(area, room));
         foreach (var layer in _layers)
         {
             canvas.Save();
-            canvas.Concat(Outlines.Place(layer.At, layer.Turn, (layer.IsMirrored ? -layer.Size : layer.Size, layer.Size)));
+            canvas.Concat(layer.Place);
             Paint(canvas, layer);
             canvas.Restore();
         }
         canvas.Restore();
+    }
+
+    /// <summary>As close as the room allows, and so far down that no title hides the owner's face.</summary>
+    private SKMatrix View(SKRect area, SKRect room)
+    {
+        // Under long rules the feet are given up before the figures become specks.
+        var scale = Math.Min(room.Width / _size.X, Math.Max(room.Height, area.Height * 0.8f) / _size.Y);
+        var view = Outlines.Place((room.MidX, room.MidY), 0, (IsMirrored ? -scale : scale, scale)).PreConcat(Outlines.Shift(-_middle));
+        if (Grounds.IsScreen(area.Width))
+            return view;
+
+        var head = Pose.Get(OwnersPose).Head - Vector.Uniform(Figure.Box / 2);
+        var face = view.PreConcat(Owner.Place).MapPoint(head.X, head.Y);
+        var title = TitleRoom.Of(Title, area.Width, face.X - 10 * scale);
+        var hidden = Math.Clamp(title + 21 * scale - face.Y, 0, Math.Max(0, room.Bottom - 30 * scale - face.Y));
+        var smaller = Math.Max(0.86f, 1 - hidden / 2 / room.Height);
+        return view.PostConcat(SKMatrix.CreateScale(smaller, smaller, face.X, face.Y)).PostConcat(Outlines.Shift((0, hidden)));
     }
 
     private void Paint(SKCanvas canvas, Layer layer)
@@ -65,7 +82,7 @@ internal sealed class FightScene
             return;
         }
 
-        var who = layer.Kind == "foe" ? Cast.Find("THUG") : _owner;
+        var who = layer.Kind == "foe" ? Cast.Nobody(_key) : _owner;
         var figure = Figure.Draw(Pose.Get(layer.Name), layer.Holds == null ? who : who with { Things = [Piece.Read(layer.Holds)] }, who.Spot);
         canvas.Translate(-Figure.Box / 2, -Figure.Box / 2);
         if (layer.Kind == "echo")
@@ -89,6 +106,8 @@ internal sealed class FightScene
         public string Ink { get; private init; } = "gold";
 
         public string? Holds { get; private init; }
+
+        public SKMatrix Place => Outlines.Place(At, Turn, (IsMirrored ? -Size : Size, Size));
 
         public static Layer Read(string[] words) => words[0] is "me" or "foe" or "echo" or "prop"
             ? words[2..].Aggregate(new Layer(words[0], words[1]), With)

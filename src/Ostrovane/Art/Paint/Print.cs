@@ -15,8 +15,11 @@ internal sealed class Print
 
     public void Add(Print other, SKMatrix place)
     {
+        Dictionary<SKPath, SKPath> placed = [];
         foreach (var (path, ink, line, inside) in other._shapes)
-            Add(Shapes.Placed(path, place), ink, line * place.MapRadius(1), inside == null ? null : Shapes.Placed(inside, place));
+            Add(Placed(path), ink, line * place.MapRadius(1), inside == null ? null : Placed(inside));
+
+        SKPath Placed(SKPath path) => placed.GetValueOrDefault(path) ?? (placed[path] = Shapes.Placed(path, place));
     }
 
     public void Paint(SKCanvas canvas)
@@ -39,6 +42,7 @@ internal sealed class Print
 
     public void PaintSilhouette(SKCanvas canvas, SKColor ink, float rim = 0)
     {
+        SKPath? lined = null;
         foreach (var (path, _, line, inside) in _shapes)
         {
             // What lies inside another shape adds nothing to the outline.
@@ -46,8 +50,11 @@ internal sealed class Print
                 continue;
             if (line == 0)
                 canvas.Fill(path, ink);
-            if (line + rim > 0)
+
+            // A shape that fills its own line has its rim from that.
+            if (line + rim > 0 && (line > 0 || path != lined))
                 canvas.Line(path, ink, line + 2 * rim);
+            lined = path;
         }
     }
 

@@ -33,14 +33,17 @@ internal static class Cast
         EnemyModel.EnemyId.OnyxLeague => ["ABOLO", "FELICIA SALT", "VERONICA PEPPER"],
     }).Select(Find)];
 
+    /// <summary>One of the grey men who take the blows; the seed settles which.</summary>
+    public static Character Nobody(string seed)
+    {
+        var chance = new Lots(seed);
+        var head = $"{chance.Pick("lean", "square", "round")} stern frown {chance.Pick("crop", "slick", "buzz", "undercut", "stubble", "beanie")}";
+        return Find("THUG") with { Head = [.. head.Split(' ').Select(Piece.Read)] };
+    }
+
     private static string Key(string name) => string.Concat(name.Where(char.IsLetterOrDigit)).ToUpperInvariant();
 
-    private static Character Stranger(string name)
-    {
-        var chance = new Lots(Key(name));
-        var head = $"{chance.Pick("lean", "square", "round")} stern firm {chance.Pick("crop", "mop", "slick", "buzz", "undercut")}";
-        return Find("THUG") with { Name = name, Spot = chance.Pick([.. Members]).Spot, Head = [.. head.Split(' ').Select(Piece.Read)] };
-    }
+    private static Character Stranger(string name) => Nobody(Key(name)) with { Name = name, Spot = new Lots(Key(name)).Pick([.. Members]).Spot };
 
     private static List<Character> Read()
     {

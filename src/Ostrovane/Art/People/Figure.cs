@@ -70,7 +70,7 @@ internal sealed class Figure
     {
         var size = HeadScale * _build.Head;
         var neck = _pose.Neck + (_pose.Hip - _pose.Neck).Unit() * _build.Stoop;
-        var place = Outlines.Place(neck, _pose.HeadTurn, (size, size)).PreConcat(SKMatrix.CreateTranslation(-Portrait.Neck.X, -Portrait.Neck.Y));
+        var place = Outlines.Place(neck, _pose.HeadTurn, (size, size)).PreConcat(Outlines.Shift(-Portrait.Neck));
         _press.Print.Add(Portrait.DrawHead(_who, _spot, _pose, isBehind), place);
     }
 

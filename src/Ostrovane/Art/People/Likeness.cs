@@ -5,19 +5,31 @@ namespace Ostrovane.Art;
 /// <summary>A person's own card or poster: in the pose and with the things that they are known by, as far down as there is room.</summary>
 internal static class Likeness
 {
-    public static void Paint(SKCanvas canvas, Vector size, Character who, SKColor spot)
+    /// <summary>The face stays clear of the title above it and of the plates at the right.</summary>
+    public static void PaintOnCard(SKCanvas canvas, Vector size, Character who, SKColor spot)
+    {
+        if (Grounds.IsScreen(size.X))
+        {
+            Paint(canvas, size, who, spot, (size.X / 2, size.Y * 0.24f), size.Y / 190);
+            return;
+        }
+        var scale = Math.Clamp(size.Y / 105, size.X / 175, size.X / 128);
+        var x = size.X * 0.43f;
+        Paint(canvas, size, who, spot, (x, Math.Min(size.Y - 24 * scale, TitleRoom.Of(who.Name, size.X, x) + 24 * scale)), scale);
+    }
+
+    public static void PaintOnPoster(SKCanvas canvas, Vector size, Character who)
+    {
+        var scale = Math.Min(size.X, size.Y * 1.2f) / 124;
+        Paint(canvas, size, who, who.Spot, (size.X / 2, Math.Max(42 * scale, size.Y * 0.32f)), scale);
+    }
+
+    private static void Paint(SKCanvas canvas, Vector size, Character who, SKColor spot, Vector face, float scale)
     {
         var pose = Pose.Get(who.Stance);
-        var scale = Math.Min(size.X / 142, Math.Max(size.Y / 125, size.X / 200));
-        if (Grounds.IsScreen(size.X))
-            scale = size.Y / 175;
-
-        // The face stays clear of the title above it and of the plates at the right.
-        Vector face = (size.X * (Grounds.IsScreen(size.X) ? 0.5f : 0.46f), Math.Min(size.Y * 0.56f, 50 * scale));
         canvas.Save();
         canvas.ClipRect(new(0, 0, size.X, size.Y));
-        canvas.Translate(face.X, face.Y);
-        canvas.Scale(scale);
+        canvas.Concat(Outlines.Place(face, 0, (scale, scale)));
         canvas.Translate(-pose.Head.X, -pose.Head.Y - who.Build.Stoop);
         Figure.Draw(pose, who, spot).PaintCutOut(canvas, 2, (2.6f, 2.2f));
         canvas.Restore();

@@ -48,6 +48,8 @@ internal static class Outlines
         .PostConcat(SKMatrix.CreateRotationDegrees(turn))
         .PostConcat(SKMatrix.CreateTranslation(at.X, at.Y));
 
+    public static SKMatrix Shift(Vector by) => SKMatrix.CreateTranslation(by.X, by.Y);
+
     /// <summary>In degrees: 0 is right, 90 down.</summary>
     public static float Angle(this Vector direction) => float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
 

@@ -36,7 +36,7 @@ internal static class Portrait
         var pose = Pose.Get("bust");
         var print = new Print();
         var enlarged = Outlines.Place(Neck, 0, Vector.Uniform(1 / Figure.HeadScale));
-        print.Add(Figure.DrawBust(pose, who, spot), enlarged.PreConcat(SKMatrix.CreateTranslation(-pose.Neck.X, -pose.Neck.Y)));
+        print.Add(Figure.DrawBust(pose, who, spot), enlarged.PreConcat(Outlines.Shift(-pose.Neck)));
         return print;
     }
 

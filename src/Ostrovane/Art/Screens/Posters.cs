@@ -19,7 +19,7 @@ internal static class Posters
         canvas.Save();
         canvas.ClipRect(new(0, 0, size.X, size.Y));
         CardArt.FaceGround(canvas, size, who, who.Spot);
-        Likeness.Paint(canvas, size, who, who.Spot);
+        Likeness.PaintOnPoster(canvas, size, who);
         canvas.Restore();
     }
 
