@@ -19,7 +19,8 @@ public sealed class StillTests : IDisposable
         var kinds = BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game)
             .Where(card => card.GetCardType() is not (CardModel.CardType.Fighter or CardModel.CardType.Attack))
             .Select(card => (Name: card.GetDisplayName(), Art: ArtOf(card))).DistinctBy(kind => kind.Art)
-            .Select(kind => (kind.Name, Still: Still.Find(kind.Art.Deck, kind.Art.Kind), Artwork.Of(kind.Art.Deck, kind.Art.Kind).IsFace)).ToList();
+            .Select(kind => (kind.Name, Still: Still.Find(kind.Art.Deck, kind.Art.Kind), IsFace: new Artwork(kind.Art.Deck, kind.Art.Kind).Face != null))
+            .ToList();
 
         Assert.Empty(kinds.Where(kind => kind.Still == null && !kind.IsFace).Select(kind => kind.Name));
 

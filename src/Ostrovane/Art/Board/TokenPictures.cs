@@ -115,7 +115,7 @@ internal static class TokenPictures
         var deck = Artwork.DeckOf(owner);
         if (Still.Find(deck, name[owner.Length..]) is { } still)
             return Pictures.Square(path, 76, canvas => ThingMarks.Mini(canvas, ThingMarks.Of(still), Inks.Bone, Artwork.SpotOf(deck)));
-        var icon = owner == "Bane" ? "Tsunami" : Artwork.Of(deck, name[owner.Length..]).Sign;
+        var icon = owner == "Bane" ? "Tsunami" : new Artwork(deck, name[owner.Length..]).Owner?.Emblem ?? "Account";
         return Pictures.Square(path, 76, canvas => Tokens.Mini(canvas, Inks.Bone, icon));
     }
 

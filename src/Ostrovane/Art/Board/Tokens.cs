@@ -22,7 +22,7 @@ internal static class Tokens
     /// <summary>A face inside a coloured rim.</summary>
     public static void Face(SKCanvas canvas, Character who, TokenShape shape, SKColor rim, float x, float y)
     {
-        const float size = Radius * 2.75f;
+        const float size = Radius * 2.45f;
         Fill(canvas, shape, x, y, Radius + 2, Inks.Ink);
         Fill(canvas, shape, x, y, Radius, rim);
         Fill(canvas, shape, x, y, Radius - 4.3f, Inks.Ink);
@@ -30,7 +30,7 @@ internal static class Tokens
         canvas.Fill(window, shape == TokenShape.Octagon ? who.Spot : who.Spot.Paler(0.12f));
         canvas.Save();
         canvas.ClipPath(window, antialias: true);
-        Portrait.Paint(canvas, who, x - size / 2, y - size * 0.47f, size, rim: 3.4f, shadow: 0);
+        Portrait.Paint(canvas, who, x - size / 2, y - size * 0.45f, size, rim: 3.4f, shadow: 0);
         canvas.Restore();
     }
 

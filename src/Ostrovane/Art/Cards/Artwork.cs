@@ -2,75 +2,32 @@ using SkiaSharp;
 
 namespace Ostrovane.Art;
 
-/// <summary>
-/// What is to be seen on one card: somebody's face, a blow, a pose before a sign, or a sign alone. The seed settles all that
-/// is left to chance.
-/// </summary>
-internal sealed record Artwork(string Seed, SKColor Spot)
+/// <summary>What is to be seen on a kind of card, for example "Fighters/Kyoryu", "3": a person, a scene, or else a still.</summary>
+internal sealed record Artwork(string Deck, string Kind)
 {
-    private static readonly Lazy<Dictionary<string, string[]>> Book = new(Read);
+    private static readonly Lazy<Dictionary<string, string>> Faces = new(() => ArtFiles.Sections("faces.txt")
+        .SelectMany(deck => deck.Value.Select(line => line.Split(' ', 2)).Select(row => ($"{deck.Key}/{row[0]}", row[1])))
+        .ToDictionary());
 
-    public Character? Who { get; private init; }
+    public string Key => $"{Deck}/{Kind}";
 
-    public bool IsFace { get; private init; }
+    /// <summary>Who the card is.</summary>
+    public Character? Face => Faces.Value.TryGetValue(Key, out var name) ? Cast.Find(name) : null;
 
-    /// <summary>It has no colour of its own: the card that shows it lends it one.</summary>
-    public bool IsObjective { get; private init; }
+    public FightScene? Scene => FightScene.Find(this);
 
-    public Attack.Type? Blow { get; private init; }
+    public Still? Still => Still.Find(Deck, Kind);
 
-    public Pose? Pose { get; private init; }
-
-    public string? Icon { get; private init; }
-
-    public Ground? Ground { get; private init; }
-
-    public bool? IsMirrored { get; private init; }
-
-    /// <summary>The boss whose faction the card belongs to.</summary>
-    public Character? Boss => BossOf(Seed);
-
-    public static Character? BossOf(string card) => card.Split('/') is ["Enemies", var faction, ..] && Enum.TryParse<EnemyModel.EnemyId>(faction, out var id)
-        ? Cast.Find(EnemyModel.Bosses[(int)id][0].ToString())
-        : null;
-
-    /// <summary>The picture of a kind of card, for example "Fighters/Kyoryu", "3".</summary>
-    public static Artwork Of(string deck, string kind)
+    /// <summary>The fighter or boss whose card it is. Where several bosses share a deck, the kind ends in the name.</summary>
+    public Character? Owner => Deck.Split('/') switch
     {
-        var seed = $"{deck}/{kind}";
-        var owner = deck.StartsWith("Fighters/", StringComparison.Ordinal) ? Cast.Find(deck["Fighters/".Length..]) : null;
-        var art = new Artwork(seed, SpotOf(deck)) { Who = owner };
-        return art.WithWords(Book.Value.GetValueOrDefault(seed) ?? (owner == null ? [UsualIcon(deck)] : ["guard", "StarFourPoints"]));
-    }
+        ["Fighters", var fighter] => Cast.Find(fighter),
+        ["Enemies", _] => (this with { Kind = "0" + Kind.TrimStart([.. "0123456789"]) }).Face,
+        _ => null,
+    };
 
-    /// <summary>The sign that stands for a card where its picture would be too small.</summary>
-    public string Sign => Icon ?? (Blow is { } blow ? Kinds.Of(blow).Icon : Who?.Emblem is { Length: > 0 } emblem ? emblem : "Account");
-
-    private Artwork WithWords(string[] words)
-    {
-        if (words[0] == "face")
-        {
-            var who = Cast.Find(string.Join(' ', words[1..]));
-            return this with { Who = who, IsFace = true, Spot = Spot == Inks.Grey ? who.Spot : Spot };
-        }
-        return words.Aggregate(this, (art, word) => art.With(word));
-    }
-
-    private Artwork With(string word)
-    {
-        if (char.IsUpper(word[0]))
-            return this with { Icon = word };
-        if (Enum.TryParse<Ground>(word, ignoreCase: true, out var ground))
-            return this with { Ground = ground };
-        if (Enum.TryParse<Attack.Type>(word, ignoreCase: true, out var blow))
-            return this with { Blow = blow };
-        return word switch
-        {
-            "left" or "right" => this with { IsMirrored = word == "left" },
-            "objective" => this with { IsObjective = true, Spot = SKColors.Transparent },
-            _ => this with { Pose = Pose.Get(word) },
-        };
-    }
+    /// <summary>Allies and rivals bring their own colours.</summary>
+    public SKColor Spot => Deck == "AlliesRivals" && Face is { } who ? who.Spot : SpotOf(Deck);
 
     /// <summary>The colour that a deck's cards are printed in.</summary>
     public static SKColor SpotOf(string deck) => deck.Split('/') switch
@@ -87,26 +44,4 @@ internal sealed record Artwork(string Seed, SKColor Spot)
     /// <summary>The folder of the deck that belongs to a fighter, a faction or a stage.</summary>
     public static string DeckOf(string owner) =>
         Enum.IsDefined(typeof(EnemyModel.EnemyId), owner) ? $"Enemies/{owner}" : StageLook.Find(owner) != null ? $"Stages/{owner}" : $"Fighters/{owner}";
-
-    private static string UsualIcon(string deck) => deck.Split('/')[0] switch
-    {
-        "Enemies" => "ChessKnight",
-        "Stages" => "FlashAlert",
-        "Loot" => "Package",
-        _ => "StarFourPoints",
-    };
-
-    private static Dictionary<string, string[]> Read()
-    {
-        var book = new Dictionary<string, string[]>();
-        var deck = "";
-        foreach (var line in ArtFiles.Lines("artwork.txt"))
-        {
-            if (line.StartsWith("# ", StringComparison.Ordinal))
-                deck = line[2..];
-            else if (deck.Length > 0 && line.Split(' ') is [var kind, .. var words] && words.Length > 0)
-                book[$"{deck}/{kind}"] = words;
-        }
-        return book;
-    }
 }

@@ -24,7 +24,7 @@ internal static class CardPictures
         if (Rest(file, "Art") is { } kind)
             return new(path, ArtSize, (canvas, size) => Art(canvas, size, deck, kind));
         if (Rest(file, "Poster") is { } motif)
-            return new(path, Scene.DesignSize, (canvas, size) => Poster(canvas, size, deck, motif));
+            return new(path, Scene.DesignSize, (canvas, size) => CardArt.PaintBesideSheet(canvas, size, new(deck, motif)));
         if (Rest(file, "Background") is { } color)
             return new(path, ArtSize, (canvas, size) => Grounds.Paint(canvas, new(0, 0, size.X, size.Y), Copy(color).Ink(), Ground.Slash, new Lots(file)));
         if (file == "Reverse")
@@ -58,18 +58,8 @@ internal static class CardPictures
             Likeness.PaintOnCard(canvas, size, Cast.Find(fighter), Cast.Find(fighter).Spot);
         else if (kind == "0" && Rest(deck, "Stages/") is { } stage && StageLook.Find(stage) is { } look)
             CardArt.StagePlate(canvas, size, look);
-        else if (Still.Find(deck, kind) is { } still)
-            StillPictures.Paint(canvas, size, still, deck);
         else
-            CardArt.Paint(canvas, size, Artwork.Of(deck, kind));
-    }
-
-    private static void Poster(SKCanvas canvas, Vector size, string deck, string kind)
-    {
-        if (Still.Find(deck, kind) is { } still)
-            StillPictures.PaintBesideSheet(canvas, size, still, deck);
-        else
-            CardArt.PaintBesideSheet(canvas, size, Artwork.Of(deck, kind));
+            CardArt.Paint(canvas, size, new(deck, kind));
     }
 
     /// <summary>The kind of an attack or the colour of a copy; every other header has no mark.</summary>

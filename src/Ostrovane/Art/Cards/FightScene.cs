@@ -7,18 +7,19 @@ internal sealed class FightScene
 {
     private const float Rim = 2.4f;
 
+    private static readonly Lazy<Dictionary<string, (string Title, string Text)>> Book = new(Read);
+
     private readonly string _key;
     private readonly Character _owner;
     private readonly Vector _middle;
     private readonly Vector _size;
     private readonly Layer[] _layers;
 
-    public FightScene(string key, string title, string text)
+    private FightScene(Artwork art, string title, string text)
     {
         var parts = text.Split(';').Select(part => part.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
         var ground = parts[0];
-        (_key, Title) = (key, title);
-        _owner = Artwork.BossOf(key) ?? Cast.Find(key.Split('/')[1]);
+        (_key, _owner, Title) = (art.Key, art.Owner!, title);
         (Light, Ground, IsMirrored) = (ground[0], Enum.Parse<Ground>(ground[1], ignoreCase: true), ground.Contains("left"));
         (_middle, _size) = (Stencils.Point(ground[2]), Stencils.Point(ground[3]));
         _layers = [.. parts[1..].Select(Layer.Read)];
@@ -33,15 +34,19 @@ internal sealed class FightScene
 
     public bool IsMirrored { get; }
 
-    public string OwnersPose => Owner.Name;
+    public string OwnersPose => Me.Name;
 
-    private Layer Owner => _layers.First(layer => layer.Kind == "me");
+    private Layer Me => _layers.First(layer => layer.Kind == "me");
+
+    /// <summary>The scene that scenes.txt has for that card, if any.</summary>
+    public static FightScene? Find(Artwork art) => Book.Value.TryGetValue(art.Key, out var row) ? new(art, row.Title, row.Text) : null;
 
     /// <param name="room">The part of the area that nothing covers.</param>
     public void Paint(SKCanvas canvas, SKRect area, SKRect room)
     {
         var spot = _owner.Spot;
-        Grounds.Paint(canvas, area, Light switch { "night" => spot.Darker(0.58f), "dawn" => spot.Paler(0.62f), _ => spot }, Ground, new Lots(_key));
+        var tone = Light switch { "night" => spot.Darker(0.58f), "dawn" => spot.Paler(0.62f), _ => spot };
+        Grounds.Paint(canvas, area, tone, Grounds.IsScreen(area.Width) ? Ground.Rays : Ground, new Lots(_key));
 
         canvas.Save();
         canvas.Concat(View(area, room));
@@ -59,13 +64,14 @@ internal sealed class FightScene
     private SKMatrix View(SKRect area, SKRect room)
     {
         // Under long rules the feet are given up before the figures become specks.
-        var scale = Math.Min(room.Width / _size.X, Math.Max(room.Height, area.Height * 0.8f) / _size.Y);
+        var height = Grounds.IsScreen(area.Width) ? room.Height * 0.9f : Math.Max(room.Height, area.Height * 0.8f);
+        var scale = Math.Min(room.Width / _size.X, height / _size.Y);
         var view = Outlines.Place((room.MidX, room.MidY), 0, (IsMirrored ? -scale : scale, scale)).PreConcat(Outlines.Shift(-_middle));
         if (Grounds.IsScreen(area.Width))
             return view;
 
         var head = Pose.Get(OwnersPose).Head - Vector.Uniform(Figure.Box / 2);
-        var face = view.PreConcat(Owner.Place).MapPoint(head.X, head.Y);
+        var face = view.PreConcat(Me.Place).MapPoint(head.X, head.Y);
         var title = TitleRoom.Of(Title, area.Width, face.X - 10 * scale);
         var hidden = Math.Clamp(title + 21 * scale - face.Y, 0, Math.Max(0, room.Bottom - 30 * scale - face.Y));
         var smaller = Math.Max(0.86f, 1 - hidden / 2 / room.Height);
@@ -91,6 +97,16 @@ internal sealed class FightScene
             figure.Paint(canvas);
         else
             figure.PaintCutOut(canvas, Rim, (layer.IsMirrored == IsMirrored ? 3 : -3, 3));
+    }
+
+    private static Dictionary<string, (string Title, string Text)> Read()
+    {
+        var book = new Dictionary<string, (string Title, string Text)>();
+        foreach (var (deck, lines) in ArtFiles.Sections("scenes.txt"))
+            foreach (var (index, line) in lines.Index())
+                if (line.Split(' ', 2) is [{ Length: > 0 } kind, var title])
+                    book.Add($"{deck}/{kind}", (title, string.Concat(lines.Skip(index + 1).TakeWhile(next => next.StartsWith(' ')))));
+        return book;
     }
 
     private sealed record Layer(string Kind, string Name)

@@ -5,7 +5,8 @@ namespace Ostrovane.Art;
 /// <summary>Everybody who appears in the game, as cast.txt has them.</summary>
 internal static class Cast
 {
-    private static readonly Lazy<Dictionary<string, Character>> ByKey = new(() => Read().ToDictionary(member => Key(member.Name)));
+    private static readonly Lazy<Dictionary<string, Character>> ByKey = new(() => ArtFiles.Sections("cast.txt")
+        .ToDictionary(person => Key(person.Key), person => person.Value.Aggregate(new Character(person.Key, Inks.Grey, ""), With)));
 
     public static IEnumerable<Character> Members => ByKey.Value.Values;
 
@@ -45,25 +46,13 @@ internal static class Cast
 
     private static Character Stranger(string name) => Nobody(Key(name)) with { Name = name, Spot = new Lots(Key(name)).Pick([.. Members]).Spot };
 
-    private static List<Character> Read()
+    private static Character With(Character who, string line) => line.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
     {
-        List<Character> members = [];
-        foreach (var line in ArtFiles.Lines("cast.txt"))
-        {
-            if (line.StartsWith("# ", StringComparison.Ordinal))
-                members.Add(new(line[2..], Inks.Grey, ""));
-            else if (members.Count > 0 && line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var heading, .. var words])
-                members[^1] = With(members[^1], heading, words);
-        }
-        return members;
-    }
-
-    private static Character With(Character who, string heading, string[] words) => heading switch
-    {
-        "spot" => who with { Spot = SKColor.Parse(words[0]), Emblem = words.ElementAtOrDefault(1) ?? "" },
-        "body" => who with { Build = Build.Get(words[0]), Skin = words[1], Stance = words[2], Things = [.. words[3..].Select(Piece.Read)] },
-        "head" => who with { Head = [.. words.Select(Piece.Read)] },
-        "wears" => who with { Clothes = [.. words.Select(Piece.Read)] },
-        _ => throw new FormatException($"{who.Name}: {heading}"),
+        ["spot", var spot, .. var emblem] => who with { Spot = SKColor.Parse(spot), Emblem = emblem.FirstOrDefault("") },
+        ["body", var build, var skin, var stance, .. var things] =>
+            who with { Build = Build.Get(build), Skin = skin, Stance = stance, Things = [.. things.Select(Piece.Read)] },
+        ["head", .. var pieces] => who with { Head = [.. pieces.Select(Piece.Read)] },
+        ["wears", .. var pieces] => who with { Clothes = [.. pieces.Select(Piece.Read)] },
+        _ => throw new FormatException($"{who.Name}: {line}"),
     };
 }

@@ -30,7 +30,8 @@ internal sealed class Figure
 
         Wear(new Fitting("cape", Outlines.Place(pose.Neck, pose.Wind, (_build.Shoulders, 1))));
         Wear(new Fitting("tail", Outlines.Place(pose.Hip, pose.Wind, (_build.Hips, _build.Stride))));
-        Wear(new Fitting("back", path => Outlines.Warped(path, point => OnTrunk(point, _build.Shoulders))));
+        if (!isBust)
+            Wear(new Fitting("back", path => Outlines.Warped(path, point => OnTrunk(point, _build.Shoulders))));
         Head(isBehind: true);
         Arms(depth: -1);
         if (!isBust)
@@ -45,7 +46,7 @@ internal sealed class Figure
     /// <summary>The shapes in the square of 200, back to front.</summary>
     public static Print Draw(Pose pose, Character who, SKColor spot) => new Figure(pose, who, spot, isBust: false)._press.Print;
 
-    /// <summary>The person from the front and without legs, in finer lines, as a portrait enlarges them.</summary>
+    /// <summary>Without legs or what is carried on the back, and in finer lines, as a portrait enlarges them.</summary>
     public static Print DrawBust(Pose pose, Character who, SKColor spot) => new Figure(pose, who, spot, isBust: true)._press.Print;
 
     /// <summary>Dresses a part of the body, from the skin outwards.</summary>

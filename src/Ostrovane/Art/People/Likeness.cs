@@ -8,27 +8,37 @@ internal static class Likeness
     /// <summary>The face stays clear of the title above it and of the plates at the right.</summary>
     public static void PaintOnCard(SKCanvas canvas, Vector size, Character who, SKColor spot)
     {
-        if (Grounds.IsScreen(size.X))
-        {
-            Paint(canvas, size, who, spot, (size.X / 2, size.Y * 0.24f), size.Y / 190);
-            return;
-        }
         var scale = Math.Clamp(size.Y / 105, size.X / 175, size.X / 128);
         var x = size.X * 0.43f;
-        Paint(canvas, size, who, spot, (x, Math.Min(size.Y - 24 * scale, TitleRoom.Of(who.Name, size.X, x) + 24 * scale)), scale);
+        var y = Math.Min(size.Y - 24 * scale, TitleRoom.Of(who.Name, size.X, x) + 24 * scale);
+        PaintWithin(canvas, size, who, spot, (x, y), scale);
     }
 
     public static void PaintOnPoster(SKCanvas canvas, Vector size, Character who)
     {
-        var scale = Math.Min(size.X, size.Y * 1.2f) / 124;
-        Paint(canvas, size, who, who.Spot, (size.X / 2, Math.Max(42 * scale, size.Y * 0.32f)), scale);
+        var scale = Math.Min(size.X / 146, size.Y / 108);
+        PaintWithin(canvas, size, who, who.Spot, (size.X / 2, Math.Max(42 * scale, size.Y * 0.27f)), scale);
     }
 
-    private static void Paint(SKCanvas canvas, Vector size, Character who, SKColor spot, Vector face, float scale)
+    /// <summary>From the hair to the hips in the room; the legs go on below it.</summary>
+    public static void PaintOnScreen(SKCanvas canvas, SKRect room, Character who, SKColor spot)
+    {
+        var scale = Math.Min(room.Height / 124, room.Width / 120);
+        Paint(canvas, who, spot, (room.MidX, room.MidY - 20 * scale), scale);
+    }
+
+    private static void PaintWithin(SKCanvas canvas, Vector size, Character who, SKColor spot, Vector face, float scale)
+    {
+        canvas.Save();
+        canvas.ClipRect(new(0, 0, size.X, size.Y));
+        Paint(canvas, who, spot, face, scale);
+        canvas.Restore();
+    }
+
+    private static void Paint(SKCanvas canvas, Character who, SKColor spot, Vector face, float scale)
     {
         var pose = Pose.Get(who.Stance);
         canvas.Save();
-        canvas.ClipRect(new(0, 0, size.X, size.Y));
         canvas.Concat(Outlines.Place(face, 0, (scale, scale)));
         canvas.Translate(-pose.Head.X, -pose.Head.Y - who.Build.Stoop);
         Figure.Draw(pose, who, spot).PaintCutOut(canvas, 2, (2.6f, 2.2f));

@@ -31,7 +31,7 @@ internal static class Portrait
     }
 
     /// <summary>The shapes in the square of 200, back to front. The body goes on below it, down to the hips.</summary>
-    public static Print Draw(Character who, SKColor spot)
+    private static Print Draw(Character who, SKColor spot)
     {
         var pose = Pose.Get("bust");
         var print = new Print();

@@ -18,29 +18,18 @@ internal sealed class Stencils(string file, float axis)
     public static readonly Stencils Props = new("props.txt", axis: 0);
     public static readonly Stencils Marks = new("marks.txt", axis: 0);
 
-    private readonly Lazy<Dictionary<string, List<string[]>>> _sections = new(() => ReadSections(file));
+    private readonly Lazy<Dictionary<string, List<string>>> _sections = new(() => ArtFiles.Sections(file));
     private readonly ConcurrentDictionary<string, Stencil[]> _read = new();
 
-    public Stencil[] this[string name] => _read.GetOrAdd(name, _ => [.. _sections.Value[name].Select(Read)]);
+    public Stencil[] this[string name] =>
+        _read.GetOrAdd(name, _ => [.. _sections.Value[name].Select(line => line.Split('\t')).Where(columns => columns.Length > 1).Select(Read)]);
+
+    public IEnumerable<string> Names => _sections.Value.Keys;
 
     public static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     /// <summary>A point written as "12,34".</summary>
     public static Vector Point(string text) => text.Split(',') is [var x, var y] ? (Number(x), Number(y)) : throw new FormatException(text);
-
-    private static Dictionary<string, List<string[]>> ReadSections(string file)
-    {
-        var sections = new Dictionary<string, List<string[]>>();
-        List<string[]> section = [];
-        foreach (var line in ArtFiles.Lines(file))
-        {
-            if (line.StartsWith("# ", StringComparison.Ordinal))
-                sections.Add(line[2..], section = []);
-            else if (line.Split('\t') is { Length: 4 } columns)
-                section.Add(columns);
-        }
-        return sections;
-    }
 
     private Stencil Read(string[] columns)
     {

@@ -35,7 +35,7 @@ internal static class Posters
         canvas.Box(area, villain.Spot);
         canvas.Rays(area, x, y - 60, 18, villain.Spot.Darker(0.34f), 0.1f);
         canvas.Icon(villain.Emblem, x, y - 190, 300, villain.Spot.Darker(0.55f));
-        Portrait.Paint(canvas, villain, x - 140, y - 214, 280);
+        Likeness.PaintOnPoster(canvas, size, villain);
         canvas.Halftone(new(0, y, size.X, size.Y), 13, Inks.Ink, direction: 90, from: 0.25f, to: 1.1f);
     }
 

@@ -30,9 +30,9 @@ internal static class TitlePoster
         Edge(canvas, area, 612, 28, Inks.Gold);
         Fight(canvas, area);
         if (isCrowded)
-            Figure(canvas, "MEGAN", "round", 446, 318, 440);
-        Figure(canvas, "TIGER AZULES", "guard", 930, 284, 452, isMirrored: true);
-        Figure(canvas, "KYORYU", "flying", 640, 166, 590, turn: -10);
+            Figure(canvas, "MEGAN", "axe", 500, 340, 420, isMirrored: true);
+        Figure(canvas, "CLINT", "draw", 1010, 356, 400);
+        Figure(canvas, "KYORYU", "flying", 690, 290, 520, turn: -16);
         Name(canvas, area.Left);
     }
 
@@ -53,24 +53,21 @@ internal static class TitlePoster
         canvas.ClipPath(field, antialias: true);
         canvas.Box(area, Red);
         canvas.Rays(area, 930, 430, 22, Red.Darker(0.3f), 0.06f);
-        canvas.Disc(930, 400, 300, Inks.Gold);
+        canvas.Disc(950, 380, 330, Inks.Gold);
         canvas.Halftone(new(600, 80, 1260, 720), 15, Red, direction: 90, from: 0.35f, to: 1.25f);
-        Shadow(canvas, area);
+        Shadow(canvas);
         var ground = new SKRect(EdgeAt(640, area.Bottom), 330, area.Right, area.Bottom);
         canvas.Halftone(ground, 16, Inks.Ink, direction: 90, from: 126 / ground.Height, to: 483 / ground.Height);
         canvas.Restore();
     }
 
-    private static void Shadow(SKCanvas canvas, SKRect area)
+    private static void Shadow(SKCanvas canvas)
     {
         using var dim = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xFF7A2A2E), SKColors.Black) };
         canvas.SaveLayer(dim);
-        canvas.Polygon(Red, (780, 540), (1064, 520), (1064, area.Bottom), (742, area.Bottom));
-        canvas.Polygon(Red.Darker(0.45f), (1064, 520), (1370, 540), (1383, area.Bottom), (1064, area.Bottom));
-        canvas.Box(new(1056, 540, 1071, area.Bottom), Inks.Ink);
-        canvas.Translate(774, -50);
-        canvas.Scale(3);
-        Portrait.Draw(Cast.Find("KEMONO"), Red).Paint(canvas);
+        canvas.Translate(530, -150);
+        canvas.Scale(4.7f);
+        Art.Figure.Draw(Pose.Get("sumo"), Cast.Find("KEMONO"), Red).Paint(canvas);
         canvas.Restore();
     }
 
@@ -83,7 +80,7 @@ internal static class TitlePoster
         canvas.RotateDegrees(turn);
         canvas.Scale(isMirrored ? -scale : scale, scale);
         canvas.Translate(-Art.Figure.Box / 2, -Art.Figure.Box / 2);
-        Art.Figure.Draw(Pose.Get(pose), who, who.Spot).PaintCutOut(canvas, 4, (isMirrored ? -5 : 5, 5));
+        Art.Figure.Draw(Pose.Get(pose), who, who.Spot).PaintCutOut(canvas, 2.8f, (isMirrored ? -4 : 4, 4));
         canvas.Restore();
     }
 
