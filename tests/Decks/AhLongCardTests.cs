@@ -148,3 +148,40 @@ public sealed class AhLongCardTests : IDisposable
         Assert.Equal((6, FighterModel.Phase.Draw), (Long.GetWounds(), Long.GetPhase()));
     }
 }
+
+/// <summary>Enemies of the stages that fall without their card being discarded.</summary>
+public sealed class AhLongOnStageTests
+{
+    [Fact]
+    public void A_fallen_recruit_gives_his_banes_back()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Dmitri, StageModel.StageId.RevodEvavevod, FighterModel.FighterId.AhLong);
+        fight.LeaveToChance().Run(((RevodEvavevodCard)fight.Stage.GetMainCard()).Recruit(fight.Fighter.GetToken(), true));
+        var recruit = Assert.Single(fight.Board.GetSpecialTokens(typeof(RevodEvavevodCard))).GetCharacter()!;
+        var bane = fight.Attach(NeutralizingChoke, recruit);
+
+        fight.Damage(recruit, Attack.Type.Direct, recruit.GetHealth());
+
+        Assert.Equal([bane], fight.Fighter.GetDeck().GetDiscardedCards());
+    }
+
+    [Fact]
+    public void Nothing_follows_a_defeated_clone_into_its_tank()
+    {
+        using var fight = Fight.Arcade(
+            new Lineup { Fighters = [FighterModel.FighterId.AhLong], Stage = StageModel.StageId.OriginalCopy, Answers = ["ANASTASIA"] });
+        var card = fight.Stage.GetCardsOfType(CardModel.CardType.Minion)[0];
+        card.AddAttachedCard(fight.Card(OriginalCopyCard.CardRef.VandalSerum));
+        fight.LeaveToChance().Run(card.SetPower(2));
+        fight.Reveal(OriginalCopyCard.CardRef.DevotedSubjects);
+        var clone = Assert.Single(fight.Fighter.GetMinions());
+        var bane = (AhLongCard)fight.Attach(NeutralizingChoke, clone);
+        fight.Place(fight.Fighter, 2, 2).Place(clone, 3, 2).Tokens(clone).Health(clone, 1);
+
+        fight.AllDice().Play(fight.Hand(NeutralizingChoke));
+        fight.Run(bane.ResolveBane());
+
+        Assert.Equal([bane], AhLongCard.GetBaneCards(clone));
+        Assert.Equal((0, Hex.SpecialType.Stage), (clone.GetWounds(), clone.GetToken()!.GetHex()!.GetSpecialType()));
+    }
+}

@@ -103,7 +103,7 @@ internal partial class CardModel
         _sourceDeck?.ReturnCardToDrawn(this);
     }
 
-    private async Task DiscardAttachments()
+    protected async Task DiscardAttachments()
     {
         foreach (var card in Enumerable.Reverse(GetAttachments()))
             await card.Discard();

@@ -41,7 +41,7 @@ internal sealed partial class AhLongCard
     public async Task ResolveBane()
     {
         // A picker goes on offering a card that an earlier Bane has taken off its enemy.
-        if (_isDiscarded || _assignedCharacter is not { } enemy || enemy.GetHealth() <= 0)
+        if (_isDiscarded || _assignedCharacter is not { } enemy || !IsStanding(enemy.GetToken()))
         {
             Log($"Bane skipped ({(_isDiscarded ? "card discarded" : "character defeated")})");
             return;
@@ -138,7 +138,7 @@ internal sealed partial class AhLongCard
             if (!_isUpgraded)
                 await bane.DiscardFrom(enemy);
         });
-        if (!_isUpgraded)
+        if (!_isUpgraded || !IsStanding(enemy.GetToken()))
             return;
 
         var discarded = await _gameManager.DiscardCards(

@@ -135,7 +135,9 @@ internal sealed partial class AhLongCard
             await _gameManager.ZoomCardsCustomAction(
                 pile, required: 0, max: 1, $"{GetDisplayName()}: Select the card to attach to an enemy.", "ATTACH CARD", AttachFromPile);
         }
-        await OfferOneBane(attached);
+
+        // A unique tactic may have been replaced by its copy and attached once more.
+        await OfferOneBane([.. attached.Distinct()]);
 
         async Task AttachFromPile(CardModel card, Action? minimizeCard)
         {

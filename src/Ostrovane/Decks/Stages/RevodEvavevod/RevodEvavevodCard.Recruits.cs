@@ -99,11 +99,12 @@ internal sealed partial class RevodEvavevodCard
             await surrounded.LoosenSurrounded();
     });
 
-    private Task DefeatFreshRecruit()
+    private async Task DefeatFreshRecruit()
     {
+        await DiscardAttachments();
         _gameManager.UnregisterCard(this);
         SupplyCard?.IncreaseRecruitSupply();
-        return _specialCharacter!.Defeated();
+        await _specialCharacter!.Defeated();
     }
 
     private async Task DefeatUpAndComer()
