@@ -8,6 +8,8 @@ public sealed class AllyRivalCardTests
     private const FighterModel.FighterId Kyoryu = FighterModel.FighterId.Kyoryu;
     private const FighterModel.FighterId Friend = FighterModel.FighterId.Max;
 
+    private static readonly (int X, int Y) Buzzsaw = (10, -2);
+
     [Fact]
     public void An_ally_enters_beside_its_fighter_and_waits_for_his_turn_while_a_rival_enters_beside_the_boss()
     {
@@ -74,17 +76,15 @@ public sealed class AllyRivalCardTests
     [InlineData(ShinYokai)]
     [InlineData(TigerAzules)]
     [InlineData(Leeta)]
-    internal void An_ally_that_falls_on_its_way_does_nothing_more(AllyRivalCard.CardRef kind)
+    internal void An_ally_that_falls_in_a_buzzsaw_does_nothing_more(AllyRivalCard.CardRef kind)
     {
-        using var fight = Start();
-        var ally = fight.Ally(kind, 1, 2);
-        fight.Place(fight.Enemy, 3, 2).Tokens(fight.Enemy, 1, 0, 0);
-        var tokens = ally.GetDefense();
-        OnStep(fight, ally, () => ally.AddWounds(99));
+        using var fight = StartAtBuzzsaw();
+        var ally = fight.Ally(kind, 9, -2);
+        fight.Place(fight.Enemy, 11, -2).Tokens(fight.Enemy, punch: 1).Tokens(ally).Health(ally, 1);
 
-        fight.Exhaust(ally.GetMainCard(), (2, 2));
+        fight.Exhaust(ally.GetMainCard(), Buzzsaw);
 
-        Assert.Equal((0, 1, tokens), (fight.Enemy.GetWounds(), fight.Enemy.GetDefense(), ally.GetDefense()));
+        Assert.Equal((0, 1, 0), (fight.Enemy.GetWounds(), fight.Enemy.GetDefense(), ally.GetDefense()));
         Assert.Equal((0, 2), fight.At(fight.Fighter));
     }
 
@@ -114,16 +114,15 @@ public sealed class AllyRivalCardTests
     }
 
     [Fact]
-    public void Isabella_attacks_from_where_a_step_has_put_her_and_stops_there()
+    public void Isabella_attacks_from_where_a_buzzsaw_has_thrown_her_and_stops_there()
     {
-        using var fight = Start();
-        var isabella = fight.Ally(Isabella, 1, 2);
-        fight.Place(fight.Enemy, 3, 5).Tokens(fight.Enemy, 0, 0, 0);
-        OnStep(fight, isabella, () => Task.FromResult(fight.Place(isabella, 2, 5)));
+        using var fight = StartAtBuzzsaw();
+        var isabella = fight.Ally(Isabella, 9, -2);
+        fight.Place(fight.Enemy, 10, 0).Tokens(fight.Enemy).Tokens(isabella);
 
-        fight.Dice("punch").Exhaust(isabella.GetMainCard(), (5, 2));
+        fight.Dice("punch").Exhaust(isabella.GetMainCard(), Answer.Path(Buzzsaw, (11, -2)), (10, -1));
 
-        Assert.Equal(((2, 5), 1), (fight.At(isabella), fight.Enemy.GetWounds()));
+        Assert.Equal(((10, -1), 4, 1), (fight.At(isabella), isabella.GetWounds(), fight.Enemy.GetWounds()));
     }
 
     [Fact]
@@ -228,6 +227,13 @@ public sealed class AllyRivalCardTests
     {
         var fight = Fight.Arcade(fighters);
         fight.Crates().Place(fight.Fighter, 0, 2).Place(fight.Enemy, 11, -6).Tokens(fight.Fighter, 0, 0, 0);
+        return fight;
+    }
+
+    private static Fight StartAtBuzzsaw()
+    {
+        var fight = Fight.Arcade(EnemyModel.BossId.Dmitri, StageModel.StageId.VurivOvarurozavo);
+        fight.Place(fight.Fighter, 0, 2);
         return fight;
     }
 

@@ -79,7 +79,7 @@ internal sealed partial class BrandonCard
             return;
 
         ShowEffect(VFXManager.Effect.HitSlam, target);
-        await ResolveFighterAttackResult(GetFighter(), _board.GetEnemyTokens(target, 1), new Attack(Attack.Type.Direct, 2));
+        await ResolveFighterAttackResult(GetFighter(), _board.GetEnemyTokens(target, 1), Attack.Silent(Attack.Type.Direct, 2));
     }
 
     private async Task PlayFlipKick()
