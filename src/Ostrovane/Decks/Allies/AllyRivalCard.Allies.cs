@@ -47,7 +47,7 @@ internal partial class AllyRivalCard
     private async Task ExhaustDragoAlly()
     {
         await MoveUpTo(3);
-        if (IsEngaged && await _gameManager.AskQuestion("Attack or gain 1 random defense token?", ["Attack", "Defense"]) == 0)
+        if (IsEngaged && await Confirm("Attack or gain 1 random defense token?", "Attack", "Defense"))
             await AttackAdjacent();
         else
             GainRandomDefense(1);
@@ -72,7 +72,7 @@ internal partial class AllyRivalCard
         await MoveUpTo(3);
         await Shoot(async () =>
         {
-            var targets = await DoAttack(targetCount: 1, targetRange: 4, Silent());
+            var targets = await DoAttack(targetCount: 1, targetRange: 4, Attack.Silent());
             if (targets is [var target])
                 await DamageEach(_board.GetOtherEnemyTokens(target, 2), Attack.Type.General, 1);
             return targets;
@@ -90,7 +90,7 @@ internal partial class AllyRivalCard
     private async Task ExhaustJuanAlly()
     {
         await MoveUpTo(3);
-        await Shoot(() => DoAttack(targetCount: 1, targetRange: 6, Silent()), Weapon.Shotgun);
+        await Shoot(() => DoAttack(targetCount: 1, targetRange: 6, Attack.Silent()), Weapon.Shotgun);
     }
 
     private async Task ExhaustJackalAlly()
@@ -130,7 +130,7 @@ internal partial class AllyRivalCard
     private async Task ExhaustAnastasiaAlly()
     {
         await MoveUpTo(3);
-        await Shoot(() => DoAttack(targetCount: 1, targetRange: 6, Silent()), Weapon.AssaultRifle);
+        await Shoot(() => DoAttack(targetCount: 1, targetRange: 6, Attack.Silent()), Weapon.AssaultRifle);
     }
 
     private async Task ExhaustDariusAlly()
@@ -156,7 +156,7 @@ internal partial class AllyRivalCard
         if (HasFallen)
             return;
 
-        if (await _gameManager.AskQuestion("Attack or heal 1 damage and gain 1 random defense?", ["ATTACK", "HEAL & DEFENSE"]) == 0)
+        if (await Confirm("Attack or heal 1 damage and gain 1 random defense?", "ATTACK", "HEAL & DEFENSE"))
             await DoAttack(Everyone, targetRange: 1, Blow(VFXManager.Effect.SwordCircle));
         else
             HealAndGainDefense();

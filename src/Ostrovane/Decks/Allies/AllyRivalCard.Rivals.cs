@@ -99,7 +99,7 @@ internal partial class AllyRivalCard
 
         await Shoot(async () =>
         {
-            await DoAttack([target], Silent());
+            await DoAttack([target], Attack.Silent());
             await DamageEach(_board.GetFighterTokens(target, 2), Attack.Type.General, 1);
             return [target];
         }, Weapon.RocketLauncher);
@@ -152,7 +152,8 @@ internal partial class AllyRivalCard
 
         await Time.Wait(Beat);
         var farthest = await PickTarget(_board.GetFarthestTokens(attacked, GetToken()?.GetHex(), 0, 0), "Select the fighter to move to.");
-        var space = await PickHex(_board.GetEmptyAdjacentHexes(farthest?.GetHex(), isReturnClosestIfNone: true), "Select the space to move to.");
+        var spaces = _board.GetEmptyAdjacentHexes(farthest?.GetHex(), isReturnClosestIfNone: true);
+        var space = await PickHex(spaces, "Select the space to move to.");
         if (space != null && GetToken() is { } shadow)
         {
             PlaySound(SoundManager.Effect.Whoosh);

@@ -21,9 +21,6 @@ internal partial class AllyRivalCard
 
     private static Attack SwordSweep() => new(SoundManager.Effect.Hit, VFXManager.Effect.SwordHit, VFXManager.Effect.SwordCircle);
 
-    /// <summary>For an attack whose projectile brings the sound and the effects.</summary>
-    private static Attack Silent() => new(SoundManager.Effect.None, VFXManager.Effect.None);
-
     private static Attack KemonoNova() =>
         new(SoundManager.Effect.HitElectric, VFXManager.Effect.ElectrifyGreen, VFXManager.Effect.LightningNovaGreen);
 
@@ -35,7 +32,8 @@ internal partial class AllyRivalCard
 
     /// <summary>The player's own fighters, without the rest of their side.</summary>
     private IEnumerable<FighterModel> FightersWithin(int range) =>
-        UntilFallen(_board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true)).Select(token => token.GetCharacter()).OfType<FighterModel>();
+        UntilFallen(_board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true))
+            .Select(token => token.GetCharacter()).OfType<FighterModel>();
 
     /// <summary>The tokens one after the other, for as long as the figure stands.</summary>
     private IEnumerable<BoardToken> UntilFallen(List<BoardToken> tokens) => tokens.TakeWhile(_ => !HasFallen);
@@ -44,7 +42,8 @@ internal partial class AllyRivalCard
     private async Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack? bonusDamage = null, int bonusDice = 0) =>
         HasFallen
             ? []
-            : await DoEnemyDiceAttack(_allyRivalCharacter, targetCount, targetRange, AttackDice + bonusDice, bonusDamage, targetFighters: !_isAlly);
+            : await DoEnemyDiceAttack(_allyRivalCharacter, targetCount, targetRange, AttackDice + bonusDice, bonusDamage,
+                targetFighters: !_isAlly);
 
     /// <summary>The same against targets that are settled already.</summary>
     private async Task<List<BoardToken>> DoAttack(List<BoardToken> targets, Attack? bonusDamage = null)
@@ -60,7 +59,7 @@ internal partial class AllyRivalCard
     /// <summary>Damage without dice, for one after the other, unseen and unheard unless it is given a look.</summary>
     private async Task DamageEach(List<BoardToken> targets, Attack.Type type, int damage, Attack? look = null)
     {
-        look ??= Silent();
+        look ??= Attack.Silent();
         foreach (var target in UntilFallen(targets))
             await Hit(target, new Attack(type, damage, look.GetSoundEffect(), look.GetTargetVFXEffect()), skipVFXDelay: true);
     }

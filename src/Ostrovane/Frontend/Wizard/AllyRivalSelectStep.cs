@@ -36,7 +36,8 @@ internal sealed class AllyRivalSelectStep : WizardStep
     public static SceneObject Create()
     {
         var frame = new StepFrame("");
-        var viewCards = frame.AddButton(new TapeButton("VIEW CARDS", "CardsPlaying") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 214);
+        var viewCards = new TapeButton("VIEW CARDS", "CardsPlaying") { Kind = ButtonKind.Other, CaptionSize = 28 };
+        frame.AddButton(viewCards, -302, 214);
         var roster = new FighterRoster { Position = (-426, 0) };
         FaceTile[] places = [.. Characters.Append(RANDOM).Select((id, index) => CreateTile(index).ShowEmpty(GetName(id)))];
         FaceTile[] tiles = [.. places.Select((_, index) => CreateTile(index))];
@@ -48,7 +49,8 @@ internal sealed class AllyRivalSelectStep : WizardStep
             Components = [new AllyRivalSelectStep { _frame = frame, _roster = roster, _tiles = tiles, _viewCardsButton = viewCards }],
         };
 
-        static FaceTile CreateTile(int index) => new(Tiles.Small) { Position = (index % Columns * 118.5f - 121, 172 - index / Columns * 172) };
+        static FaceTile CreateTile(int index) =>
+            new(Tiles.Small) { Position = (index % Columns * 118.5f - 121, 172 - index / Columns * 172) };
     }
 
     /// <summary>Takes both lists: a character that is used on one side is not to be had on the other.</summary>

@@ -15,13 +15,14 @@ internal sealed partial class AhLongCard
     private int PurityBaneDamage => Upgraded(4, 3);
 
     /// <summary>A new list of Ah Long's cards on a figure, in the order in which they were attached.</summary>
-    public static List<CardModel> GetBaneCards(CharacterModel target) => target.GetMainCard().GetAttachments().FindAll(card => card is AhLongCard);
+    public static List<CardModel> GetBaneCards(CharacterModel target) =>
+        target.GetMainCard().GetAttachments().FindAll(card => card is AhLongCard);
 
     private static List<CardModel> BanesOn(BoardToken? enemy) => enemy?.GetCharacter() is { } character ? GetBaneCards(character) : [];
 
     /// <summary>The player may attach a card from Ah Long's hand.</summary>
     public Task AttachBaneCard(CharacterModel enemy) => _gameManager.ZoomCardsCustomAction(
-        GetIdleCardsInHand(GetFighter()), required: 0, max: 1,
+        ExceptActing(GetFighter().GetCardsInHand()), required: 0, max: 1,
         $"{GetDisplayName()}: Select the card to attach to the target.", "ATTACH CARD", (card, _) => Attach(card, enemy));
 
     /// <summary>Makes room for a unique tactic: its copies in play and on enemies are discarded.</summary>
@@ -63,7 +64,8 @@ internal sealed partial class AhLongCard
     }
 
     private Task BaneNeutralizingChoke(CharacterModel enemy) =>
-        new Attack(Attack.Type.Direct, ChokeBaneDamage, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes).ApplyDamage(_gameManager, enemy);
+        new Attack(Attack.Type.Direct, ChokeBaneDamage, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes)
+            .ApplyDamage(_gameManager, enemy);
 
     private async Task BaneDragonsDue(CharacterModel enemy)
     {
@@ -116,7 +118,8 @@ internal sealed partial class AhLongCard
             return;
 
         await _gameManager.ZoomCardsCustomAction(
-            GetIdleCardsInHand(fighter), required: 0, max: 1, $"{GetDisplayName()}: Select the card to play.", "PLAY CARD", PlayAsBonus);
+            ExceptActing(fighter.GetCardsInHand()), required: 0, max: 1,
+            $"{GetDisplayName()}: Select the card to play.", "PLAY CARD", PlayAsBonus);
     }
 
     private async Task BaneSufferTheSins(CharacterModel enemy)
@@ -183,8 +186,4 @@ internal sealed partial class AhLongCard
 
     private Task DealGeneralDamage(CharacterModel enemy, int damage) =>
         GetDefaultAttackEffects(Attack.Type.General, damage).ApplyDamage(_gameManager, enemy);
-
-    /// <summary>A card stays in the hand while it is played; its own effect must not get hold of it.</summary>
-    private List<CardModel> GetIdleCardsInHand(FighterModel fighter) =>
-        fighter.GetCardsInHand().FindAll(card => !_gameManager.Session.IsActing(card));
 }

@@ -13,7 +13,7 @@ internal sealed partial class AhLongCard
     private async Task DoActionHeavensFall()
     {
         await DrawAndShow();
-        if (!GetFighter().GetToken().IsEngaged())
+        if (!IsEngaged)
             return;
 
         var target = await AttackAdjacent(await ChooseDamageType(), diceCount: 2);
@@ -25,7 +25,7 @@ internal sealed partial class AhLongCard
     {
         foreach (var fighter in _gameManager.GetFighters())
             await DrawAndShow(fighter);
-        if (!GetFighter().GetToken().IsEngaged())
+        if (!IsEngaged)
             return;
 
         await AttackAdjacent(await ChooseDamageType(), diceCount: 3);

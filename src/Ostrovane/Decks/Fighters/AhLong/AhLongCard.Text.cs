@@ -52,7 +52,8 @@ internal sealed partial class AhLongCard
 
     public override List<RuleIcon>? GetRuleIcons(bool front) => Kind switch
     {
-        CardRef.AhLong when front => [new(CardBlank, "+1", Effect.Action), new(OpNext), new(AttackRed, "2"), new(OpNext), new(OpText, "Attach")],
+        CardRef.AhLong when front =>
+            [new(CardBlank, "+1", Effect.Action), new(OpNext), new(AttackRed, "2"), new(OpNext), new(OpText, "Attach")],
         CardRef.AhLong => [new(CardBlank, "+1", Effect.Action), new(OpNext), new(AttackRed, "3"), new(OpNext), new(OpText, "Banes")],
         CardRef.NeutralizingChoke =>
         [
@@ -62,7 +63,8 @@ internal sealed partial class AhLongCard
         CardRef.DragonsDue =>
         [
             new(AttackRed, "2", Effect.PlayCard), new(AttackRed, "+B"), new(OpNext), new(CardBlank, "+1"),
-            .. BaneLabel, new(DamageGeneral, $"{DragonsDueAmount}"), new(OpNext), new(Health, $"{DragonsDueAmount}"), new(OpNext), new(CardDiscard),
+            .. BaneLabel, new(DamageGeneral, $"{DragonsDueAmount}"), new(OpNext), new(Health, $"{DragonsDueAmount}"),
+            new(OpNext), new(CardDiscard),
         ],
         CardRef.ArmorBreaker =>
         [
@@ -96,7 +98,8 @@ internal sealed partial class AhLongCard
         ],
         CardRef.DirectedHatred when _isUpgraded =>
         [
-            new(OpText, "Attach*", Effect.PlayCard), new(OpText, $"x {LiveCount(() => GetFighter().GetPower(), 0)}", Green), new(OpNext), new(OpText, "Bane"),
+            new(OpText, "Attach*", Effect.PlayCard), new(OpText, $"x {LiveCount(() => GetFighter().GetPower(), 0)}", Green),
+            new(OpNext), new(OpText, "Bane"),
             .. BaneLabel, new(Power, "+1"), new(OpNext), new(OpText, "Banes"), new(OpNext), new(CardDiscard, "-?"), new(DamageGeneral, "?"),
         ],
         CardRef.DirectedHatred =>

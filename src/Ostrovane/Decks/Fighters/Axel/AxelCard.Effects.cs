@@ -98,8 +98,8 @@ internal sealed partial class AxelCard
 
         foreach (var fighter in PlayerFighters)
         {
-            GainRandomDefense(fighter, 2);
-            HealQuietly(2, fighter);
+            fighter.AddDefense(Defense.Type.Random, 2);
+            HealAloud(2, fighter);
         }
     }
 

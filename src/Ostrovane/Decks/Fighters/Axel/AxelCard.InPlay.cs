@@ -34,7 +34,8 @@ internal sealed partial class AxelCard
 
     private async Task StartTurnDefensiveTraining()
     {
-        var amount = GetCardsInPlay<AxelCard>(card => card.Kind == CardRef.DefensiveTraining).Cast<AxelCard>().Sum(card => card.TrainingDefense);
+        var trainings = GetCardsInPlay<AxelCard>(card => card.Kind == CardRef.DefensiveTraining).Cast<AxelCard>();
+        var amount = trainings.Sum(card => card.TrainingDefense);
         if (amount == 0)
             return;
 
@@ -82,7 +83,7 @@ internal sealed partial class AxelCard
 
     private async Task ExhaustAnnabelle()
     {
-        var unengaged = _board.GetFighterTokens(isPlayerFightersOnly: true).FindAll(token => _board.GetEnemyTokens(token, 1).Count == 0);
+        var unengaged = _board.GetFighterTokens(isPlayerFightersOnly: true).FindAll(token => !token.IsEngaged());
         if ((await PickTarget(unengaged, "Select a fighter to draw a card."))?.GetCharacter() is { } fighter)
             await DrawAndShow(fighter);
     }

@@ -90,8 +90,8 @@ internal sealed partial class AxelCard
         CardRef.Annabelle => [new(CardBlank, "+1", Effect.Exhaust), new(OpNext), new(CardBlank, "+1*", Effect.Feint), new(OpText, "Loot")],
         CardRef.AmberAlert =>
         [
-            new(DefenseBlank, _gameManager.IsGameInProgress() ? $"-{GetLeastLootSpaceDistance()}" : "-?", Green, Effect.Activate), new(OpDivider),
-            new(DefenseBlank, "-3", Effect.Interact), new(CardBlank, "-1"),
+            new(DefenseBlank, _gameManager.IsGameInProgress() ? $"-{GetLeastLootSpaceDistance()}" : "-?", Green, Effect.Activate),
+            new(OpDivider), new(DefenseBlank, "-3", Effect.Interact), new(CardBlank, "-1"),
         ],
         _ => base.GetRuleIcons(front),
     };

@@ -81,7 +81,8 @@ internal sealed partial class AxelCard : FighterCard
     /// <summary>The character card answers for every DEFENSIVE TRAINING, so that the player is asked only once.</summary>
     public override Task TurnStarted() => Kind == CardRef.Axel ? StartTurnDefensiveTraining() : Task.CompletedTask;
 
-    public override Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Task.FromResult(Kind == CardRef.KeepingTheAdvantage && HasTheAdvantage(targets) ? 1 : 0);
 
     public override async Task ResolvePlayCard(Action? minimizeCard)

@@ -89,7 +89,8 @@ internal sealed partial class BrandonCard
         return Time.Wait(Pause);
     }
 
-    private Task OfferComboFromHand() => OfferCombos(Hand, required: 0, max: 1, "Resolve the Combo effect of 1 card in your hand.", RunCombo);
+    private Task OfferComboFromHand() =>
+        OfferCombos(Hand, required: 0, max: 1, "Resolve the Combo effect of 1 card in your hand.", RunCombo);
 
     private Task OfferComboFromDiscardPile(int required) =>
         OfferCombos(DiscardPile, required, max: 1, "Resolve the Combo effect of 1 discarded card.", RunCombo);

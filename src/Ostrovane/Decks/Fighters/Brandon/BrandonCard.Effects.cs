@@ -169,7 +169,7 @@ internal sealed partial class BrandonCard
     private async Task ActivateSomethingToProve()
     {
         var brandon = GetFighter();
-        if (!brandon.GetToken().IsEngaged())
+        if (!IsEngaged)
         {
             brandon.RemovePower(1);
             await DiscardDefense(brandon, 1);

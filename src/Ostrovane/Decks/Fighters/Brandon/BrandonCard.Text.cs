@@ -47,7 +47,8 @@ internal sealed partial class BrandonCard
         CardRef.FilmCrew => Sections(
             "If you are defeated, remove this card from the game and the story pool.",
             "<b>Exhaust</b>: During 1 of your attacks, treat 1 guard result as a hit result."),
-        CardRef.SomethingToProve => "<b>Activate:</b> If you are not engaged with an enemy, discard 1 power and 1 defense token of your choice.",
+        CardRef.SomethingToProve =>
+            "<b>Activate:</b> If you are not engaged with an enemy, discard 1 power and 1 defense token of your choice.",
         _ => "",
     };
 
@@ -57,7 +58,8 @@ internal sealed partial class BrandonCard
         CardRef.Brandon => [new(AttackRed, "3", Effect.Action), new(OpNext), new(OpText, "All Combos")],
         CardRef.NunchakuGrab =>
         [
-            new(CardExhaust, Effect.PlayCard), new(OpNext), new(AttackRed, $"{NunchakuDice}"), .. UpgradedOnly([new(OpNext), new(DefenseBlank, "+?")]),
+            new(CardExhaust, Effect.PlayCard), new(OpNext), new(AttackRed, $"{NunchakuDice}"),
+            .. UpgradedOnly([new(OpNext), new(DefenseBlank, "+?")]),
             .. ComboLabel, new(CardExhaust), new(OpNext), new(DefenseBlank, "+1", Red),
         ],
         CardRef.ViperJab =>
@@ -83,12 +85,14 @@ internal sealed partial class BrandonCard
         ],
         CardRef.ChameleonStance =>
         [
-            new(Effect.Ongoing), new(AttackRed, "+1"), new(OpDivider), new(CardDiscard, "+1", Effect.Exhaust), new(OpNext), new(OpText, "Combo"),
+            new(Effect.Ongoing), new(AttackRed, "+1"), new(OpDivider),
+            new(CardDiscard, "+1", Effect.Exhaust), new(OpNext), new(OpText, "Combo"),
             .. ComboLabel, new(Health, $"+{ChameleonHealing}"),
         ],
         CardRef.HalfInchPunch =>
         [
-            new(DamageDirect, $"{BlowDamage}", Effect.PlayCard), new(OpNext), new(MoveRetreat, $"{KnockBackSpaces}", Red), new(OpNext), new(DamageDirect, "2"),
+            new(DamageDirect, $"{BlowDamage}", Effect.PlayCard), new(OpNext), new(MoveRetreat, $"{KnockBackSpaces}", Red),
+            new(OpNext), new(DamageDirect, "2"),
             .. ComboLabel, new(DefenseBlank, "+1", Red), new(TargetSingle, "3"),
         ],
         CardRef.FlipKick =>

@@ -1,6 +1,6 @@
 namespace Ostrovane.Decks;
 
-/// <summary>Every card of BRANDON's has a second effect, its Combo, which his other cards set off from the hand or the discard pile.</summary>
+/// <summary>Each of BRANDON's cards has a second effect, its Combo, which others set off from the hand or the discard pile.</summary>
 internal sealed partial class BrandonCard : FighterCard
 {
     public enum CardRef
@@ -64,7 +64,8 @@ internal sealed partial class BrandonCard : FighterCard
     public override bool CanActivate() => Kind == CardRef.SomethingToProve && GetFighter().CanActivate(this);
 
     /// <summary>The character card answers for VIPER STANCE, since it is asked before other fighters' attacks too.</summary>
-    public override async Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override async Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Kind switch
         {
             CardRef.Brandon => await OfferViperStances(attacker, bonusDamage),

@@ -156,7 +156,8 @@ internal sealed partial class YingHuaCard
         await Return(cards.Count, $"{cards.Count} cards to the top", isTop: true);
 
         Task Return(int count, string which, bool isTop) => _gameManager.ZoomCardsCustomAction(
-            [.. cards], required: count, max: count, $"{GetDisplayName()}: Return {which} of the enemy deck.", "RETURN CARD", async (card, _) =>
+            [.. cards], required: count, max: count,
+            $"{GetDisplayName()}: Return {which} of the enemy deck.", "RETURN CARD", async (card, _) =>
             {
                 cards.Remove(card);
                 await card.ReturnToDeck(isTop, isShuffle: false);

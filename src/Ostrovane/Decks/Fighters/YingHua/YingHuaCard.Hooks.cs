@@ -80,7 +80,6 @@ internal sealed partial class YingHuaCard
                 return;
         }
 
-        async Task<bool> Offer(List<CardModel> cards, string area) =>
-            await _gameManager.DiscardCards([.. cards], required: 0, max: 1, $"Discard up to 1 card from your {area}.") > 0;
+        Task<bool> Offer(List<CardModel> cards, string area) => MayDiscard([.. cards], $"Discard up to 1 card from your {area}.");
     }
 }

@@ -10,13 +10,13 @@ internal sealed partial class YingHuaCard
     public override string GetRuleText(bool front) => Kind switch
     {
         CardRef.YingHua when front =>
-            $"<b>Action:</b> Attack {Dice(2)} with grapple damage. Then, reveal the top card of the enemy deck. You may discard it to gain 1 defense token for each copy of it in the enemy discard pile.",
+            $"<b>Action:</b> Attack {Dice(2)} with grapple damage. Then, reveal the top card of the enemy deck. You may discard it to gain 1 defense token of your choice for each copy of it in the enemy discard pile.",
         CardRef.YingHua =>
             $"<b>Action:</b> Attack {Dice(2)} with kick damage. If a card in the enemy discard pile has the target's name, add +1 {Dice(1)} and deal direct damage instead. Otherwise, you may play 1 card afterwards. Then, flip this card.",
         CardRef.Apprehend =>
             $"Attack {Dice(ApprehendDice)} and discard the top card of the enemy deck. If the target is a minion with a copy in the enemy discard pile, exhaust it{Upgraded(" or deal it 1 direct damage", "")}. Otherwise, {Upgraded("each fighter draws", "choose 1 fighter to draw")} 1 card.",
         CardRef.LongArmOfTheLaw =>
-            $"Exhaust up to 3 cards you have in play. Attack {Dice(QuickDice)} any 1 enemy on the board, with +1 {Dice(1)} for each card exhausted this way.",
+            $"Exhaust up to 3 cards you have in play. Attack {Dice(QuickDice)}, targeting 1 enemy anywhere on the board, with +1 {Dice(1)} for each card exhausted this way.",
         CardRef.NoShadowKick =>
             $"Attack {Dice(QuickDice)} 3 times. Before each of these attacks, you may exhaust 1 card you have in play to add +1 {Dice(1)} to it.",
         CardRef.Hunch => Sections(
@@ -33,7 +33,7 @@ internal sealed partial class YingHuaCard
                 "<b>Feint:</b> Look at the top 3 cards of the enemy deck. Put 1 on the bottom and the others back in any order. Then, each fighter may return 1 discarded card to their hand.",
                 "<b>Feint:</b> Look at the top 3 cards of the enemy deck and put them back in any order. Then, 1 fighter may return 1 discarded card to their hand.")),
         CardRef.PhoenixTail => Sections(
-            $"Exhaust up to 3 cards you have in play. Attack {Dice(PhoenixTailDice)} 1 enemy within {PhoenixTailRange} spaces of you, with +1 {Upgraded("direct damage", Dice(1))} for each card exhausted this way.",
+            $"Exhaust up to 3 cards you have in play. Attack {Dice(PhoenixTailDice)} with kick damage, targeting 1 enemy within {PhoenixTailRange} spaces of you. Add +1 {Upgraded("direct damage", Dice(1))} for each card exhausted this way.",
             "Then, you may move to an empty space adjacent to the target."),
         CardRef.FallBack =>
             $"Each fighter may move {Upgraded($"up to {FallBackSpaces} spaces", "1 space")}. Then, each unengaged fighter gains {FallBackDefense} defense tokens. {Upgraded("Deal", "If no fighter is engaged, deal")} 2 direct damage to 1 enemy within 3 spaces of you.",
@@ -116,7 +116,8 @@ internal sealed partial class YingHuaCard
         return component switch
         {
             CardComponent.AttackTypeReverse => Resources.Load<Sprite>($"{folder}/AttackTypeReverse"),
-            CardComponent.HeaderBackground when Kind == CardRef.PhoenixTail => Resources.Load<Sprite>($"{folder}/HeaderAttack{GetAttackType()}"),
+            CardComponent.HeaderBackground when Kind == CardRef.PhoenixTail =>
+                Resources.Load<Sprite>($"{folder}/HeaderAttack{GetAttackType()}"),
             _ => base.GetComponentSprite(component),
         };
     }
