@@ -47,6 +47,9 @@ public sealed class TutorialPlayTests
         pupil.PlayTo(102);
         Assert.Equal(10, dmitri.GetHealth());
 
+        pupil.PlayTo(103);
+        Assert.Equal("0", test.Game.GetNavContainer().Object.InChildren<Ui.FighterStatsNav>()!._powerText.Text);
+
         pupil.PlayTo(106);
         Assert.Equal((true, 3), (kyoryu.IsCharged(), kyoryu.GetPower()));
 

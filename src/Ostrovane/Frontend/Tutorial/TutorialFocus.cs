@@ -90,8 +90,10 @@ internal sealed class TutorialFocus(GameManager game, Step step)
         ];
         foreach (var (subject, area) in areas)
             if (Is(subject))
-                parts.AddRange(Column.AllInChildren<CardAreaNav>().Where(panel => panel._cardAreaType == area).Select(panel => panel.Object));
+                parts.AddRange(Column.AllInChildren<CardAreaNav>().Where(panel => panel._cardAreaType == area).SelectMany(WithLabel));
         return parts;
+
+        static IEnumerable<SceneObject> WithLabel(CardAreaNav panel) => [panel.Object, .. panel.Object.Parent!.Children.OfType<AreaLabel>()];
     }
 
     private IEnumerable<SKRect> FindOnBoard()

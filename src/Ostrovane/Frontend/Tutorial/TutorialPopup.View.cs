@@ -120,7 +120,7 @@ partial class TutorialPopup
         Anchor = (edge == CardReveal.LEFT ? 0 : 1, 0),
         Size = (420, 420),
         Position = (edge == CardReveal.LEFT ? 170 : -170, 204),
-        Overflow = 40,
+        Overflow = 100,
         Components = [new CardReveal { _startEdge = edge }],
     };
 

@@ -79,14 +79,14 @@ internal sealed partial class TutorialPopup : GameplayPopup
         switch (index)
         {
             case 0:
-                Slide(_kyoryuImage).DoMoveIn();
+                SlideIn(_kyoryuImage);
                 break;
             case 1:
-                Slide(_dmitriImage).DoMoveIn();
-                Slide(_kyoryuImage).DoMoveOut(null);
+                SlideIn(_dmitriImage);
+                SlideOut(_kyoryuImage);
                 break;
             case 2:
-                Slide(_dmitriImage).DoMoveOut(null);
+                SlideOut(_dmitriImage);
                 break;
             case FirstStepAtTable:
                 LandStage();
@@ -124,7 +124,9 @@ internal sealed partial class TutorialPopup : GameplayPopup
                 break;
         }
 
-        static CardReveal Slide(SceneObject portrait) => portrait.Get<CardReveal>()!;
+        static void SlideIn(SceneObject portrait) => portrait.Get<CardReveal>()!.DoMoveIn();
+
+        static void SlideOut(SceneObject portrait) => portrait.Get<CardReveal>()!.DoMoveOut(() => portrait.Active = false);
     }
 
     /// <summary>A player who has gone on while the open cards were closing gets the card of his new step only.</summary>

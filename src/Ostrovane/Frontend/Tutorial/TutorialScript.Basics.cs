@@ -87,7 +87,8 @@ partial class TutorialScript
         Use(Activate, Boris, "ACTIVATE", "Click <b>Activate</b> on <b>BORIS</b> to continue."),
         FirstRoll(Punch, Kick, Grapple),
         ChooseDefense(0,
-            $"Blocking the punch would give you <b>1 power</b>{Power}. But some effects ask for defense tokens, so keep yours this time.",
+            $"Blocking the punch would give you <b>1 power</b>{Power}. But some effects ask for defense tokens, so keep yours this time. "
+                + "<b>RESET</b> takes a choice back.",
             "Do not spend your defense to block. Click <b>DONE</b> to continue."),
         DrawCard(DrawFighterCard, "The <b>DRAW PHASE</b> ends your turn: draw 1 card from your own deck.").WithSummary(),
         Reveal("KEYWORDS", "ORA BAKUDAN",

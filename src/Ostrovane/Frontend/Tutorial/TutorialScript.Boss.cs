@@ -85,7 +85,8 @@ partial class TutorialScript
     [
         StartTurn($"DMITRI is down to <b>10 health</b>{Health}, and my bowl is nearly empty.", "Click <b>START TURN</b> to begin round 5.")
             .WithSummary().About(Subject.Boss),
-        Reveal("KEYWORDS", "STEELY DEFENSE", "This event <b>activates</b> DRAGO at once, before you can act. Here he comes."),
+        Reveal("KEYWORDS", "STEELY DEFENSE",
+            $"Your sixth power{Power} has charged you, and none too soon. This event <b>activates</b> DRAGO before you can act."),
         Roll(Punch, Punch, Kick),
         ChooseDefense(3,
             $"This is what you saved them for. Block the whole attack: <b>3 damage blocked is 3 power</b>{Power}.",

@@ -58,6 +58,9 @@ internal partial class FighterActionsNav
         using var step = Game.Session.BeginStep();
         var fighter = Game.GetDisplayedFighter()!;
         await fighter.StartTurn();
+
+        // The stats stay in sight beside the drawn card.
+        Game.ResetNav(true);
         await Game.ShowDrawnCard(await Game.GetEnemy().DrawCard());
         await SideEffects();
         fighter.CompletePhase(FighterModel.Phase.Threat);
