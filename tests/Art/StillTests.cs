@@ -17,15 +17,15 @@ public sealed class StillTests : IDisposable
     public void Every_card_shows_a_thing_of_its_own_unless_it_shows_a_person(string deck)
     {
         var kinds = BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game)
-            .Where(card => card.GetCardType() is not (CardModel.CardType.Fighter or CardModel.CardType.Attack))
-            .Select(card => (Name: card.GetDisplayName(), Art: ArtOf(card))).DistinctBy(kind => kind.Art)
-            .Select(kind => (kind.Name, Still: Still.Find(kind.Art.Deck, kind.Art.Kind), IsFace: new Artwork(kind.Art.Deck, kind.Art.Kind).Face != null))
-            .ToList();
+            .Select(card => (Name: card.GetDisplayName(), Art: ArtOf(card))).DistinctBy(kind => kind.Art.Key)
+            .Where(kind => kind.Art is { Face: null, Scene: null } && kind.Art.Key != $"Fighters/{deck.Split(' ')[^1]}/0")
+            .Select(kind => (kind.Name, kind.Art.Still)).ToList();
 
-        Assert.Empty(kinds.Where(kind => kind.Still == null && !kind.IsFace).Select(kind => kind.Name));
+        // The name catches a picture that has slipped to its neighbour's number.
+        Assert.Equal(kinds.Select(kind => kind.Name), kinds.Select(kind => kind.Still?.Title));
 
         // The rules card has the board for its backdrop, and may show the objective on it.
-        var stills = kinds.Skip(deck.StartsWith("stage", StringComparison.Ordinal) ? 1 : 0).Select(kind => kind.Still).OfType<Still>().ToList();
+        var stills = kinds.Skip(deck.StartsWith("stage", StringComparison.Ordinal) ? 1 : 0).Select(kind => kind.Still!).ToList();
         Assert.Distinct(stills.Select(still => still.Subject.Name));
         Assert.Distinct(stills.Select(still => (still.Tone, still.Backdrop)));
     }
@@ -33,8 +33,7 @@ public sealed class StillTests : IDisposable
     [Fact]
     public void Every_thing_that_a_card_names_can_be_drawn_and_every_drawing_is_named()
     {
-        var placed = ArtFiles.Sections("stills.txt").Values.SelectMany(lines => lines)
-            .SelectMany(line => line.Split(": ")[1].Split(", ")).Select(thing => thing.Split(' ')[0]);
+        var placed = Still.All.SelectMany(still => still.Things).Where(thing => thing.Person == null).Select(thing => thing.Name);
         var onTokens = from stage in Enum.GetNames<StageModel.StageId>()
                        from color in Enum.GetValues<CardModel.CardColor>()
                        select ThingMarks.Objective(stage, color).Name;
@@ -61,10 +60,10 @@ public sealed class StillTests : IDisposable
         }));
     }
 
-    private static (string Deck, string Kind) ArtOf(CardModel card)
+    private static Artwork ArtOf(CardModel card)
     {
         var art = card.GetComponentSprite(CardModel.CardComponent.Art) ?? card.GetComponentSprite(CardModel.CardComponent.ArtBackground);
         var halves = art!.Path[Cards.Length..].Split("/Art");
-        return (halves[0], halves[1]);
+        return new(halves[0], halves[1]);
     }
 }

@@ -113,10 +113,8 @@ internal static class TokenPictures
     {
         var owner = name.TrimEnd([.. "0123456789"]);
         var deck = Artwork.DeckOf(owner);
-        if (Still.Find(deck, name[owner.Length..]) is { } still)
-            return Pictures.Square(path, 76, canvas => ThingMarks.Mini(canvas, ThingMarks.Of(still), Inks.Bone, Artwork.SpotOf(deck)));
-        var icon = owner == "Bane" ? "Tsunami" : new Artwork(deck, name[owner.Length..]).Owner?.Emblem ?? "Account";
-        return Pictures.Square(path, 76, canvas => Tokens.Mini(canvas, Inks.Bone, icon));
+        var thing = ThingMarks.Attachment(name, Still.Find(deck, name[owner.Length..]));
+        return Pictures.Square(path, 76, canvas => ThingMarks.Mini(canvas, thing, Inks.Bone, Artwork.SpotOf(deck)));
     }
 
     private static Sprite Special(string path, string name) => name switch

@@ -32,7 +32,8 @@ internal static class CardArt
             OwnerBeforeStill(canvas, area, room, still, owner, art.Spot);
         else
             // An objective with coloured copies has no spot: the card that shows it lends it one.
-            still.Paint(canvas, area, room, still.Tone == Tone.Copy ? SKColors.Transparent : art.Spot);
+            still.Paint(canvas, area, Grounds.IsScreen(size.X) ? room : still.RoomOnCard(size),
+                still.Tone == Tone.Copy ? SKColors.Transparent : art.Spot);
         canvas.Restore();
     }
 

@@ -17,9 +17,16 @@ internal sealed record Placement(string Name, float X, float Y, float Size, floa
             Enum.Parse<Finish>(finish, ignoreCase: true));
     }
 
-    /// <summary>What brings a drawing with those bounds here.</summary>
-    public SKMatrix Matrix(SKRect bounds)
+    /// <summary>Who is placed and in which pose, where the name is not that of a thing but like "Rhys:dash".</summary>
+    public (Character Who, Pose Pose)? Person => Name.Split(':') is [var who, var pose] ? (Cast.Find(who), Pose.Get(pose)) : null;
+
+    /// <summary>Those of the drawing, before it is placed.</summary>
+    public SKRect Bounds => Person?.Pose.Extent ?? Thing.Get(Name).Bounds;
+
+    /// <summary>What brings the drawing here.</summary>
+    public SKMatrix Matrix()
     {
+        var bounds = Bounds;
         var scale = Size / Math.Max(bounds.Width, bounds.Height);
         return SKMatrix.CreateTranslation(-bounds.MidX, -bounds.MidY)
             .PostConcat(SKMatrix.CreateScale(IsFlipped ? -scale : scale, scale))

@@ -3,18 +3,37 @@ using SkiaSharp;
 namespace Ostrovane.Art;
 
 /// <summary>The picture of a card that is about a thing: a backdrop, and things before it, back to front.</summary>
-internal sealed record Still(Backdrop Backdrop, Tone Tone, Placement[] Things)
+internal sealed record Still(string Title, Backdrop Backdrop, Tone Tone, Placement[] Things)
 {
     /// <summary>The least that is seen of the backdrop, in the units that things are placed in.</summary>
     private static readonly Vector Seen = (140, 99);
 
-    private static readonly Lazy<Dictionary<string, Still>> Book = new(Read);
+    private static readonly Lazy<Dictionary<string, Still>> Book = new(ReadAll);
 
     /// <summary>What the card is about: the largest thing that is printed in full.</summary>
     public Placement Subject => Things.Where(thing => thing.Finish == Finish.Cut).MaxBy(thing => thing.Size)!;
 
     /// <summary>The picture of a kind of card, for example "Fighters/Kyoryu", "3"; null for a card that shows a person.</summary>
     public static Still? Find(string deck, string kind) => Book.Value.GetValueOrDefault($"{deck}/{kind}");
+
+    public static IEnumerable<Still> All => Book.Value.Values;
+
+    /// <summary>
+    /// Where the things stand on a card. They keep from under a second line of the title, and under long rules they lose their
+    /// feet before they become specks.
+    /// </summary>
+    public SKRect RoomOnCard(Vector size)
+    {
+        const float cardWidth = 480, tall = 430, low = 250, leastHeight = 180;
+        var scale = size.X / cardWidth;
+        var lack = Math.Clamp((tall - size.Y / scale) / (tall - low), 0, 1);
+        var oneLine = TitleRoom.Of("", size.X, 0);
+        var hidesMiddle = TitleRoom.Of(Title, size.X, size.X * 0.58f) > oneLine;
+        var hidesLeft = TitleRoom.Of(Title, size.X, 0) > oneLine;
+        var top = (hidesMiddle ? 118 + 34 * lack : hidesLeft ? 104 : 94) * scale;
+        var left = hidesLeft && !hidesMiddle ? 110 * lack * scale : 0;
+        return new(left, top, size.X, Math.Max(size.Y - 20 * scale, top + leastHeight * scale));
+    }
 
     /// <summary>Fills the area, with the things in the room. Without a spot, the card's own colour shows through the backdrop.</summary>
     public void Paint(SKCanvas canvas, SKRect area, SKRect room, SKColor spot)
@@ -32,22 +51,28 @@ internal sealed record Still(Backdrop Backdrop, Tone Tone, Placement[] Things)
             if (thing.Finish is Finish.Cut or Finish.Plain)
                 press.Print(canvas, thing);
             else
-                ThingPress.PrintFlat(canvas, thing, thing.Finish switch { Finish.Dim => pattern, Finish.Light => light, Finish.Glow => Inks.Gold, _ => Inks.Ink });
+                press.PrintFlat(canvas, thing, thing.Finish switch { Finish.Dim => pattern, Finish.Light => light, Finish.Glow => Inks.Gold, _ => Inks.Ink });
         }
         canvas.Restore();
     }
 
-    private static Dictionary<string, Still> Read()
+    private static Dictionary<string, Still> ReadAll()
     {
         var book = new Dictionary<string, Still>();
         foreach (var (deck, lines) in ArtFiles.Sections("stills.txt"))
-            foreach (var line in lines)
+            foreach (var entry in lines.Chunk(2))
             {
-                var halves = line.Split(": ");
-                var head = halves[0].Split(' ');
-                book.Add($"{deck}/{head[0]}", new(Enum.Parse<Backdrop>(head[2], ignoreCase: true), Enum.Parse<Tone>(head[1], ignoreCase: true),
-                    [.. halves[1].Split(", ").Select(thing => Placement.Read(thing.Split(' ')))]));
+                var card = entry[0].Split(' ');
+                book.Add($"{deck}/{card[0]}", Read(string.Join(' ', card[1..]), entry[1].Trim()));
             }
         return book;
+    }
+
+    private static Still Read(string title, string line)
+    {
+        var halves = line.Split(": ");
+        var backdrop = halves[0].Split(' ');
+        return new(title, Enum.Parse<Backdrop>(backdrop[1], ignoreCase: true), Enum.Parse<Tone>(backdrop[0], ignoreCase: true),
+            [.. halves[1].Split(", ").Select(thing => Placement.Read(thing.Split(' ')))]);
     }
 }

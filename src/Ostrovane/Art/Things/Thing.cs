@@ -39,9 +39,8 @@ internal sealed class Thing
         if (words[0] == "with")
         {
             var placement = Placement.Read(words[1..]);
-            var other = Get(placement.Name);
             Borrowed.Add(placement.Name);
-            _parts.AddRange(other._parts.Select(part => part.Placed(placement.Matrix(other.Bounds))));
+            _parts.AddRange(Get(placement.Name)._parts.Select(part => part.Placed(placement.Matrix())));
             return;
         }
 

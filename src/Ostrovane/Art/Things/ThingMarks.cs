@@ -53,12 +53,11 @@ internal static class ThingMarks
         canvas.Restore();
     }
 
-    /// <summary>The subject of a card, as it fills a mark. What is long lies across the corners.</summary>
-    public static Placement Of(Still still)
+    /// <summary>What stands for an attached card: the subject of its still, or a thing for a blow. What is long lies across the corners.</summary>
+    public static Placement Attachment(string card, Still? still)
     {
-        var name = still.Subject.Name;
-        var bounds = Thing.Get(name).Bounds;
-        return bounds.Width > 2 * bounds.Height ? new(name, 0, 0, 116, -36) : new(name, 0, 0, 92);
+        var mark = new Placement(still?.Subject.Name ?? card switch { "Bane" => "demon-mask", "Dmitri3" => "boot", _ => "fist" }, 0, 0, 88);
+        return mark.Bounds.Width > 2 * mark.Bounds.Height ? mark with { Size = 116, Turn = -36 } : mark;
     }
 
     private static void Print(SKCanvas canvas, Placement thing, SKColor spot, bool isActive, float line)

@@ -9,12 +9,26 @@ namespace Ostrovane.Art;
 /// <param name="Line">The width of the ink line around each part.</param>
 internal readonly record struct ThingPress(SKColor Spot, float Line)
 {
+    // How broad a part must be, in lines, to get a shaded side, and halftone dots beside that.
+    private const float LeastShaded = 4;
+    private const float LeastDotted = 26;
+
+    private static readonly SKImage DotTile = DrawDot();
     private static readonly SKColor Steel = new(0xFFA9A3AC);
-    private static readonly SKColor Iron = new(0xFF4A4552);
+    private static readonly SKColor Iron = new(0xFF3E3947);
 
     /// <summary>The thing with a line around each part; cut out, it has a paper edge and a hard shadow as well.</summary>
     public void Print(SKCanvas canvas, Placement placement)
     {
+        if (Pose(placement) is { } person)
+        {
+            if (placement.Finish == Finish.Cut)
+                person.PaintCutOut(canvas, Line * 1.2f, Vector.Uniform(Line * 1.6f));
+            else
+                person.Paint(canvas);
+            return;
+        }
+
         var parts = Lay(placement);
         if (placement.Finish == Finish.Cut)
         {
@@ -30,8 +44,14 @@ internal readonly record struct ThingPress(SKColor Spot, float Line)
     }
 
     /// <summary>Only the shape of the thing, in one ink.</summary>
-    public static void PrintFlat(SKCanvas canvas, Placement placement, SKColor ink)
+    public void PrintFlat(SKCanvas canvas, Placement placement, SKColor ink)
     {
+        if (Pose(placement) is { } person)
+        {
+            person.PaintSilhouette(canvas, ink);
+            return;
+        }
+
         var parts = Lay(placement);
         foreach (var part in parts)
             canvas.Fill(part.Outline, ink);
@@ -40,9 +60,17 @@ internal readonly record struct ThingPress(SKColor Spot, float Line)
 
     private static Thing.Part[] Lay(Placement placement)
     {
-        var thing = Thing.Get(placement.Name);
-        var place = placement.Matrix(thing.Bounds);
-        return [.. thing.Parts.Select(part => part.Placed(place))];
+        var place = placement.Matrix();
+        return [.. Thing.Get(placement.Name).Parts.Select(part => part.Placed(place))];
+    }
+
+    private Print? Pose(Placement placement)
+    {
+        if (placement.Person is not var (who, pose))
+            return null;
+        var print = new Print();
+        print.Add(Figure.Draw(pose, who, Spot), placement.Matrix());
+        return print;
     }
 
     private static void Clear(Thing.Part[] parts)
@@ -68,25 +96,47 @@ internal readonly record struct ThingPress(SKColor Spot, float Line)
             canvas.Line(part.Outline, Inks.Ink, 2 * Line);
         canvas.Fill(part.Outline, Color(part.Ink));
 
-        var bounds = part.Outline.Bounds;
-        var depth = part.IsFlat || part.Ink == ThingInk.Ink ? 0 : Math.Min(Math.Min(bounds.Width, bounds.Height) * 0.13f, Line * 2.6f);
-        var isShaded = depth > Line * 0.5f;
-        if (!isShaded && part.Marks.Count == 0)
+        var breadth = part.IsFlat || part.Ink == ThingInk.Ink ? 0 : Math.Min(part.Outline.Bounds.Width, part.Outline.Bounds.Height) / Line;
+        if (breadth < LeastShaded && part.Marks.Count == 0)
             return;
 
         canvas.Save();
         canvas.ClipPath(part.Outline, antialias: true);
-        if (isShaded)
+        using var shade = Draw.Filled(Shade(part.Ink));
+        if (breadth > LeastDotted)
         {
-            // The light falls from the upper left: what the part, moved that way, no longer covers lies in the shade.
-            canvas.DrawColor(Shade(part.Ink));
-            canvas.Translate(-depth * 0.8f, -depth);
-            canvas.Fill(part.Outline, Color(part.Ink));
-            canvas.Translate(depth * 0.8f, depth);
+            using var dots = Dots(shade.Color);
+            PrintAwayFromLight(canvas, part.Outline, Line * breadth * 0.2f, dots);
         }
+        if (breadth >= LeastShaded)
+            PrintAwayFromLight(canvas, part.Outline, Line * Math.Min(breadth * 0.13f, 3), shade);
         foreach (var (outline, ink) in part.Marks)
             canvas.Fill(outline, Color(ink));
         canvas.Restore();
+    }
+
+    /// <summary>The light falls from the upper left: what the outline, moved that way, no longer covers lies in the shade.</summary>
+    private static void PrintAwayFromLight(SKCanvas canvas, SKPath outline, float depth, SKPaint paint)
+    {
+        using var lit = Shapes.Moved(outline, -depth, -depth * 0.8f);
+        lit.FillType = lit.FillType == SKPathFillType.EvenOdd ? SKPathFillType.InverseEvenOdd : SKPathFillType.InverseWinding;
+        canvas.DrawPath(lit, paint);
+    }
+
+    private SKPaint Dots(SKColor ink)
+    {
+        var cell = Line * 2.3f / DotTile.Width;
+        using var screen = DotTile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear),
+            SKMatrix.CreateScale(cell, cell).PostConcat(SKMatrix.CreateRotationDegrees(45)));
+        using var tint = SKColorFilter.CreateBlendMode(ink, SKBlendMode.SrcIn);
+        return new() { Shader = screen, ColorFilter = tint };
+    }
+
+    private static SKImage DrawDot()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(12, 12));
+        surface.Canvas.Disc(6, 6, 4, Inks.Ink);
+        return surface.Snapshot();
     }
 
     private SKColor Color(ThingInk ink) => ink switch

@@ -34,7 +34,8 @@ internal sealed class RuleIconStrip
     /// <summary>Makes the icons as large as they can be without wrapping, within limits, and hangs the rows below the parent's upper edge.</summary>
     public void Layout(SceneObject parent, bool isSmall)
     {
-        var (largest, smallest, highest) = isSmall ? (86f, 60f, 380f) : (66f, 44f, 300f);
+        // Three rows of the largest icons would leave nothing of a small card's picture.
+        var (largest, smallest, highest) = isSmall ? (_groups.Count > 2 ? 68f : 86f, 60f, 380f) : (66f, 44f, 300f);
         var size = Math.Clamp(_groups.Select(group => parent.Width / WidthOf(group)).DefaultIfEmpty(largest).Min(), smallest, largest);
         while ((Height = Place(parent, size)) > highest && size > 34)
             size -= 2;
