@@ -131,10 +131,6 @@ internal abstract partial class EnemyCard
         return [target];
     }, weapon);
 
-    /// <summary>For an attack that the effect itself lets the player see and hear.</summary>
-    protected static Attack Silent(Attack.Type type = Attack.Type.General, int damage = 0) =>
-        new(type, damage, SoundManager.Effect.None, VFXManager.Effect.None);
-
     /// <summary>The card's token stands on the board with no fighter next to it. A minion may have fallen during its own activation.</summary>
     protected bool IsUnengaged() => GetToken()?.IsEngaged() == false;
 
@@ -149,8 +145,7 @@ internal abstract partial class EnemyCard
             return;
 
         var fighter = await PickTarget(_board.GetClosestFighterTokens(token, 0, 0), "Select the fighter to advance towards.");
-        if (fighter?.GetHex() is { } hex)
-            await token.Move(_board.GetPath(token, hex, movement));
+        await MoveToward(token, fighter?.GetHex(), movement);
     }
 
     /// <summary>Brings the topmost discarded card of a type back into play; its reveal does not run again. False when there is none.</summary>

@@ -95,7 +95,6 @@ internal abstract partial class StageCard
             return;
 
         var target = await PickTarget(closest, instructions);
-        if (target?.GetHex() is { } hex)
-            await objectiveToken.Move(_board.GetPath(objectiveToken, hex, movement));
+        await MoveToward(objectiveToken, target?.GetHex(), movement);
     }
 }

@@ -39,19 +39,6 @@ internal abstract partial class StageCard
     public StageCard? GetCardInPlay(Enum kind) =>
         GetStage().GetCardsInPlayArea().OfType<StageCard>().FirstOrDefault(card => kind.Equals(card.Row?.Ref));
 
-    /// <summary>The stage draws a card and the player sees it.</summary>
-    protected Task<CardModel?> DrawAndShow() => DrawAndShow(GetStage());
-
-    /// <summary>Takes a card out of the stage deck, face up. Its reveal does not run.</summary>
-    protected Task<CardModel?> DrawForSetup(int id) => GetStage().GetDeck().DrawSpecificCard(_gameManager, [id], revealed: true);
-
-    /// <summary>An event is discarded once its effect has ended.</summary>
-    protected async Task ThenDiscard(Task effect)
-    {
-        await effect;
-        await Discard();
-    }
-
     /// <summary>An objective that a figure carries is dropped, not discarded.</summary>
     public override Task Discard() =>
         _type == CardType.Objective && _assignedCharacter != null && _assignedCharacter != GetStage() ? DropObjective(this, true) : base.Discard();

@@ -1,44 +1,83 @@
 namespace Ostrovane.Decks;
 
-/// <summary>What several stages ask of the board and do on it.</summary>
+/// <summary>The steps that the effects of several stages share.</summary>
 internal abstract partial class StageCard
 {
-    protected List<BoardToken> ActiveObjectives => _board.GetObjectiveTokens(onlyInactive: false, onlyActive: true);
+    /// <summary>The stage draws a card and the player sees it.</summary>
+    protected Task<CardModel?> DrawAndShow() => DrawAndShow(GetStage());
 
-    protected List<BoardToken> InactiveObjectives => _board.GetObjectiveTokens(onlyInactive: true, onlyActive: false);
+    /// <summary>Takes a card out of the stage deck, face up. Its reveal does not run.</summary>
+    protected Task<CardModel?> DrawForSetup(int id) => GetStage().GetDeck().DrawSpecificCard(_gameManager, [id], revealed: true);
 
-    /// <summary>The card of the objective on whose space a figure stands.</summary>
-    protected static StageCard? GetObjectiveUnder(CharacterModel figure) => figure.GetToken()?.GetHex()?.GetObjectiveToken()?.GetObjectiveCard();
-
-    protected static bool IsUnderEnemy(BoardToken objective) => objective.GetHex()?.GetToken()?.IsEnemyToken() == true;
-
-    /// <summary>The inactive objective under the token; else the nearest ones, of those that nobody stands on if there are such.</summary>
-    protected List<BoardToken> GetNearestInactiveObjectives(BoardToken token) =>
-        _board.GetClosestObjectiveTokens(token, 0, onlyInactive: true, onlyActive: false, onlyEmptyHexesUnlessNone: true);
+    /// <summary>An event is discarded once its effect has ended.</summary>
+    protected async Task ThenDiscard(Task effect)
+    {
+        await effect;
+        await Discard();
+    }
 
     /// <summary>Walks a token toward the nearest inactive objective, which it gives; the player breaks a tie.</summary>
     protected async Task<BoardToken?> MoveTowardInactiveObjective(BoardToken token, int distance, string instructions)
     {
         var objective = await PickTarget(GetNearestInactiveObjectives(token), instructions);
-        if (objective?.GetHex() is { } hex)
-            await token.Move(_board.GetPath(token, hex, distance));
+        await MoveToward(token, objective?.GetHex(), distance);
         return objective;
     }
 
-    protected Task<BoardToken?> PickInactiveObjectiveFarthestFromBoss() =>
-        PickTarget(_board.GetFarthestTokens(_gameManager.GetEnemy().GetToken(), InactiveObjectives), "Select the objective to set active.");
-
-    /// <summary>Of the tokens, those with the shortest way to any of the goals; none when there is no goal.</summary>
-    protected List<BoardToken> GetTokensNearestTo(List<BoardToken> tokens, List<BoardToken> goals) =>
-        goals.Count == 0 ? [] : tokens.AllMinBy(token => goals.Min(goal => _board.GetTokenDistance(token, goal)));
-
-    /// <summary>Of the fighters with the fewest minions, but at least one, the minions farthest from their fighter.</summary>
-    protected List<BoardToken> GetFarthestMinionsOfLeastThreatened()
+    /// <summary>Highlights a token and walks it toward the nearest of the spaces; the player breaks a tie.</summary>
+    protected async Task MoveToClosest(BoardToken token, List<Hex> goals, int distance, string instructions)
     {
-        var fighters = _gameManager.GetFighters().Where(fighter => fighter.GetMinions().Count > 0).AllMinBy(fighter => fighter.GetMinions().Count);
-        var minions = fighters.SelectMany(fighter => fighter.GetMinions(), (fighter, minion) => (fighter, token: minion.GetToken()));
-        return [.. minions.Where(minion => minion.token != null)
-            .AllMaxBy(minion => _board.GetTokenDistance(minion.token, minion.fighter.GetToken()))
-            .Select(minion => minion.token!)];
+        _board.HighlightToken(token);
+        await MoveToward(token, await _board.GetClosestHex(token, goals, instructions), distance);
     }
+
+    /// <summary>A walk waits for what a step sets off. A placement does not, and must not be saved half resolved.</summary>
+    protected Task ReactToMove(bool isMove, Func<Task> reaction)
+    {
+        if (isMove)
+            return reaction();
+
+        RunBeside(reaction);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Each fighter gets one of these cards into the threat area; the others are out of the game.</summary>
+    protected async Task DealToThreatAreas(List<int> ids)
+    {
+        foreach (var (index, id) in ids.Index())
+        {
+            if (await DrawForSetup(id) is { } card)
+                _gameManager.GetFighters().ElementAtOrDefault(index)?.AddCardToThreatArea(card);
+        }
+    }
+
+    /// <summary>The only one of these fighters, or the player's choice among several.</summary>
+    protected async Task<FighterModel?> PickFighter(List<FighterModel> fighters, string instructions) =>
+        (await PickTarget(fighters.ConvertAll(fighter => fighter.GetToken()), instructions))?.GetCharacter() as FighterModel;
+
+    /// <summary>The player may choose one of these fighters, or none.</summary>
+    protected async Task<FighterModel?> AskFighter(IEnumerable<FighterModel> fighters, string instructions) =>
+        (await AskTarget([.. fighters.Select(fighter => fighter.GetToken())], instructions, required: false))?.GetCharacter() as FighterModel;
+
+    /// <summary>A fighter may pay defense tokens to take this card into the play area. Otherwise it is discarded.</summary>
+    protected async Task OfferForDefense(int price)
+    {
+        var candidates = _gameManager.GetFighters().Where(fighter => fighter.GetDefense() >= price);
+        if (await AskFighter(candidates, $"Select a fighter to discard {price} defense to gain {GetDisplayName()}.") is not { } buyer)
+        {
+            await Discard();
+            return;
+        }
+
+        await DiscardDefense(buyer, price);
+        buyer.AddCardToPlayArea(this);
+    }
+
+    /// <summary>Whether this card lies in the play area of the fighter whose turn runs, and the game is not paused.</summary>
+    protected bool IsInHoldersTurn() =>
+        !_gameManager.IsPaused()
+        && _gameManager.GetActiveFighter() is { } fighter && fighter.GetCardsInPlayArea().Contains(this)
+        && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
+
+    protected static bool HasCardToDiscard(FighterModel fighter) => fighter.GetDiscardableCardsInPlay().Count > 0;
 }

@@ -5,6 +5,10 @@ internal partial class CardModel
 {
     private const int SprintRange = 3;
 
+    /// <summary>Walks a token up to a number of spaces towards a goal. Nothing happens when either is missing.</summary>
+    protected Task MoveToward(BoardToken? token, Hex? goal, int distance) =>
+        token == null || goal == null ? Task.CompletedTask : token.Move(_board.GetPath(token, goal, distance));
+
     /// <summary>Moves this card's token towards the closest fighter until that one is in range.</summary>
     /// <param name="willAttackRange">The range of the attack that follows the move.</param>
     public async Task AdvanceWithinRangeClosestFighter(int movement, int stopAtRange, int willAttackRange)

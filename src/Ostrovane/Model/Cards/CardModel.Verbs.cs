@@ -136,6 +136,6 @@ internal partial class CardModel
     protected async Task Damage(List<BoardToken> targets, Attack.Type type, int damage)
     {
         foreach (var target in targets)
-            await Hit(target, new Attack(type, damage, SoundManager.Effect.None, VFXManager.Effect.None), skipVFXDelay: true);
+            await Hit(target, Attack.Silent(type, damage), skipVFXDelay: true);
     }
 }

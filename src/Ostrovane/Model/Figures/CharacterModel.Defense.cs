@@ -2,8 +2,6 @@ namespace Ostrovane.Model;
 
 internal abstract partial class CharacterModel
 {
-    private static readonly Defense.Type[] Kinds = [Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple];
-
     // Tokens and limits by kind; a limit of 0 is none.
     private readonly int[] _defense;
     private readonly int[] _defenseLimits;
@@ -32,7 +30,7 @@ internal abstract partial class CharacterModel
 
     public void LogStartingDefense()
     {
-        foreach (var kind in Kinds.Where(kind => GetDefense(kind) > 0))
+        foreach (var kind in Defense.Kinds.Where(kind => GetDefense(kind) > 0))
             Log($"{kind} Defense +{GetDefense(kind)}");
     }
 
@@ -61,7 +59,7 @@ internal abstract partial class CharacterModel
 
     public void AddDefense(int[] defense)
     {
-        foreach (var (kind, amount) in Kinds.Zip(defense))
+        foreach (var (kind, amount) in Defense.Kinds.Zip(defense))
             AddDefense(kind, amount);
     }
 
@@ -70,7 +68,7 @@ internal abstract partial class CharacterModel
     {
         var isFixed = _gameManager.GetChallengesManager().IsChallengeInProgress();
         for (var i = 0; i < amount; i++)
-            yield return isFixed ? Kinds[i % Kinds.Length] : DiceCup.GetInstance().DrawToken(Kinds);
+            yield return isFixed ? Defense.Kinds[i % Defense.Kinds.Length] : DiceCup.GetInstance().DrawToken(Defense.Kinds);
     }
 
     /// <summary>Removes tokens of one kind. Gives the part of the amount that no token absorbed.</summary>
@@ -101,8 +99,8 @@ internal abstract partial class CharacterModel
     /// <summary>Removes tokens of any kind, Punch first. Gives the tokens removed of each kind.</summary>
     public async Task<int[]> RemoveDefenseAndReturnTotals(int amount, bool blocking)
     {
-        var removed = new int[Kinds.Length];
-        foreach (var kind in Kinds)
+        var removed = new int[Defense.Kinds.Length];
+        foreach (var kind in Defense.Kinds)
         {
             var rest = await RemoveDefense(kind, amount, blocking);
             removed[(int)kind] = amount - rest;

@@ -91,7 +91,7 @@ internal sealed partial class TheBrotherhoodCard
         var fighters = blast.Select(token => token.GetCharacter()).OfType<FighterModel>().Select(fighter => (Fighter: fighter, Health: fighter.GetHealth())).ToList();
         await Shoot(async () =>
         {
-            await DoEnemyDiceAttack(GetEnemy(), blast, 4, Silent());
+            await DoEnemyDiceAttack(GetEnemy(), blast, 4, Attack.Silent());
             return [target];
         }, Weapon.RocketLauncher with { TargetSound = SoundManager.Effect.ExplosionBig, TargetEffect = VFXManager.Effect.ExplosionNuke });
 

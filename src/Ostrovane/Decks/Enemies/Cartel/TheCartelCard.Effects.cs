@@ -113,8 +113,8 @@ internal sealed partial class TheCartelCard
             return;
 
         var engaged = _board.GetOtherEnemyTokens(lucille, 0).FindAll(enemy => enemy.IsEngaged());
-        if ((await PickTarget(_board.GetClosestTokens(lucille, engaged), "Select the enemy to move towards."))?.GetHex() is { } hex)
-            await lucille.Move(_board.GetPath(lucille, hex, 3));
+        var goal = await PickTarget(_board.GetClosestTokens(lucille, engaged), "Select the enemy to move towards.");
+        await MoveToward(lucille, goal?.GetHex(), 3);
 
         foreach (var enemy in _board.GetOtherEnemyTokens(lucille, 4))
             enemy.GetCharacter()?.AddDefense(Defense.Type.Random, 1);

@@ -3,8 +3,6 @@ namespace Ostrovane.Decks;
 /// <summary>What the Golden Dragons' cards do when they are revealed or activated.</summary>
 internal sealed partial class TheGoldenDragonsCard
 {
-    private static readonly Defense.Type[] DefenseKinds = [Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple];
-
     private static readonly Weapon DarkGrasp = new(
         VFXManager.Projectile.MagicMissileDark,
         SoundManager.Effect.Whoosh, VFXManager.Effect.NovaPurple,
@@ -124,7 +122,7 @@ internal sealed partial class TheGoldenDragonsCard
         var targets = _board.GetFighterTokens(GetToken(), 3);
         await Shoot(async () =>
         {
-            await AttackTargets(targets, diceCount: 4, Silent());
+            await AttackTargets(targets, diceCount: 4, Attack.Silent());
             return targets;
         }, DarkGrasp);
 
@@ -144,7 +142,7 @@ internal sealed partial class TheGoldenDragonsCard
         var armor = _minion!;
         var shards = new Attack();
         var tokens = await armor.RemoveDefenseAndReturnTotals(armor.GetDefense(), blocking: false);
-        foreach (var kind in DefenseKinds)
+        foreach (var kind in Defense.Kinds)
             shards.AddDamage((Attack.Type)kind, tokens[(int)kind]);
 
         if (shards.GetDamage() > 0)
@@ -166,7 +164,7 @@ internal sealed partial class TheGoldenDragonsCard
 
     private async Task ActivateShadowson()
     {
-        foreach (var kind in DefenseKinds)
+        foreach (var kind in Defense.Kinds)
             GetEnemy().AddDefense(kind, GetMissingDefense(kind));
         await Time.Wait(0.5f);
     }

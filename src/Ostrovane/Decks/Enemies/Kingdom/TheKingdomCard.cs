@@ -107,8 +107,7 @@ internal abstract partial class TheKingdomCard : EnemyCard
         await AttackAdjacent(diceCount: 4, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitAction));
 
         var next = await PickTarget(_board.GetClosestFighterTokens(GetToken(), 2, 0), "Select the fighter to advance towards.");
-        if (next?.GetHex() is { } hex && GetToken() is { } general)
-            await general.Move(_board.GetPath(general, hex, 4));
+        await MoveToward(GetToken(), next?.GetHex(), 4);
         if (IsUnengaged())
             _minion!.AddDefense(Defense.Type.Random, 1);
         await Time.Wait(0.5f);

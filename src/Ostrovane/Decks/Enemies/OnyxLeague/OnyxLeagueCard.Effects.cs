@@ -46,7 +46,7 @@ internal sealed partial class OnyxLeagueCard
         var fighters = FightersWithin(range).ConvertAll(fighter => (Fighter: fighter, Health: fighter.GetHealth()));
         using (_gameManager.Session.DeferBadges(_board))
         {
-            await DoEnemyDiceAttack(_minion!, targets, dice, Silent());
+            await DoEnemyDiceAttack(_minion!, targets, dice, Attack.Silent());
             PlaySound(SoundManager.Effect.Whoosh);
             ShowEffect(sourceVFX, GetToken());
             foreach (var target in targets)
@@ -188,7 +188,7 @@ internal sealed partial class OnyxLeagueCard
         await Shoot(async () =>
         {
             foreach (var fighter in targets.Select(target => target.GetCharacter()).OfType<FighterModel>())
-                await Silent(Attack.Type.Direct, fighter.GetCardsInHand().Count).ApplyDamage(_gameManager, fighter);
+                await Attack.Silent(Attack.Type.Direct, fighter.GetCardsInHand().Count).ApplyDamage(_gameManager, fighter);
             return targets;
         }, Burst, BurstInterval);
     }

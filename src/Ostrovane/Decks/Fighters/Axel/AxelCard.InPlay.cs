@@ -112,7 +112,7 @@ internal sealed partial class AxelCard
         if (!IsLootSpace() || !HasEachDefense())
             return;
 
-        foreach (var kind in DefenseKinds)
+        foreach (var kind in Defense.Kinds)
             await GetFighter().RemoveDefense(kind, 1, blocking: false);
         PlaySound(SoundManager.Voice.Medium);
         SetCurrentArea(null, null);

@@ -33,8 +33,6 @@ internal sealed partial class AxelCard : FighterCard
         new(CardRef.AmberAlert, "AMBER ALERT", CardType.Penalty),
     ];
 
-    private static readonly Defense.Type[] DefenseKinds = [Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple];
-
     public static readonly int[] COUNTS_BY_REF = Cards.Counts();
     public static readonly CardType[] TYPES_BY_REF = Cards.Types();
 
@@ -64,7 +62,7 @@ internal sealed partial class AxelCard : FighterCard
 
     public bool IsLootSpace() => GetLeastLootSpaceDistance() == 0;
 
-    public bool HasEachDefense() => DefenseKinds.All(kind => GetFighter().GetDefense(kind) > 0);
+    public bool HasEachDefense() => Defense.Kinds.All(kind => GetFighter().GetDefense(kind) > 0);
 
     public override bool CanAction() => base.CanAction() && Kind is CardRef.Axel or CardRef.CautiousTactics;
 

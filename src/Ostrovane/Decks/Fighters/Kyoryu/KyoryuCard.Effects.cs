@@ -175,6 +175,6 @@ internal sealed partial class KyoryuCard
     private async Task PullEnemies(int count, int spaces, string instructions)
     {
         foreach (var enemy in await _board.PlayerToChooseTargets(_board.GetEnemyTokens(), count, instructions, required: false))
-            await enemy.Move(_board.GetPath(enemy, GetFighter().GetToken().GetHex()!, spaces));
+            await MoveToward(enemy, GetFighter().GetToken().GetHex(), spaces);
     }
 }

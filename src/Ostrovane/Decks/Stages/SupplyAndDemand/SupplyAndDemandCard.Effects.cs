@@ -50,7 +50,7 @@ internal sealed partial class SupplyAndDemandCard
         {
             foreach (var figure in figures.Where(figure => CanStillAct(figure) && !IsInCover(figure)))
             {
-                var attack = new Attack(Attack.Type.General, general, SoundManager.Effect.None, VFXManager.Effect.None);
+                var attack = Attack.Silent(Attack.Type.General, general);
                 attack.AddDamage(Attack.Type.Direct, direct);
                 await Hit(figure, attack, skipVFXDelay: true);
                 targets.Add(figure);

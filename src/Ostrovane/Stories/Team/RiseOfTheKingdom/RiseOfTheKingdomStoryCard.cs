@@ -12,8 +12,6 @@ namespace Ostrovane.Stories;
 /// <summary>The trail of forty missing fighters leads to the Kingdom's new army.</summary>
 internal sealed class RiseOfTheKingdomStoryCard : TeamStoryCard
 {
-    private static readonly Defense.Type[] Kinds = [Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple];
-
     private static readonly PartRow[] Table =
     [
         new(Part1, Nowhere, EnemyId.TheKingdom, BossId.Kemono, StageId.SuddenDeath),
@@ -82,11 +80,11 @@ internal sealed class RiseOfTheKingdomStoryCard : TeamStoryCard
     private CharacterModel Keycard => GetStoryCharacter()!;
 
     public static bool CanRemoveDefenseTokens(CharacterModel fighter, CharacterModel keycard) =>
-        Kinds.All(kind => fighter.GetDefense(kind) >= keycard.GetDefense(kind));
+        Defense.Kinds.All(kind => fighter.GetDefense(kind) >= keycard.GetDefense(kind));
 
     public static async Task RemoveDefenseTokens(CharacterModel fighter, CharacterModel keycard)
     {
-        foreach (var kind in Kinds)
+        foreach (var kind in Defense.Kinds)
             await fighter.RemoveDefense(kind, keycard.GetDefense(kind), blocking: false);
     }
 
@@ -157,7 +155,7 @@ internal sealed class RiseOfTheKingdomStoryCard : TeamStoryCard
     private async Task Interrogate(FighterModel fighter)
     {
         var discarded = await OfferDefense(fighter, 1);
-        if (Kinds.Any(kind => discarded[(int)kind] > 0 && Enemy.GetDefense(kind) == 0))
+        if (Defense.Kinds.Any(kind => discarded[(int)kind] > 0 && Enemy.GetDefense(kind) == 0))
             await SetPower(_power - 1);
         if (_power > 0)
             return;

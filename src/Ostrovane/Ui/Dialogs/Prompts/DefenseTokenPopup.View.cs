@@ -30,7 +30,7 @@ partial class DefenseTokenPopup
         DamageRow open, unstopped;
         Label instructions;
         TapeButton reset, maximum, done;
-        TokenPile[] tokens = [.. Kinds.Select(CreatePile)];
+        TokenPile[] tokens = [.. Defense.Kinds.Select(CreatePile)];
 
         return new SceneObject
         {
@@ -90,7 +90,7 @@ partial class DefenseTokenPopup
         _tokenImage.Sprite = _character.GetToken()?.GetSprite();
         _tokenImage.Active = _tokenImage.Sprite != null;
 
-        foreach (var kind in Kinds)
+        foreach (var kind in Defense.Kinds)
             _tokens[(int)kind].Get<Clickable>()!.SetOnClick(() => DoClick(kind));
         _resetButton.OnClick = ResetTokens;
         _maximumButton.OnClick = MaximizeTokens;
@@ -100,7 +100,7 @@ partial class DefenseTokenPopup
     /// <summary>Shows what is chosen and what is left.</summary>
     private void Reset()
     {
-        foreach (var kind in Kinds)
+        foreach (var kind in Defense.Kinds)
         {
             var chosen = _counts[(int)kind];
             _tokens[(int)kind].Count = _character.GetDefense(kind) + (_isAdding ? chosen : -chosen);
@@ -111,12 +111,12 @@ partial class DefenseTokenPopup
         _instructions.Text = _attack == null ? GetInstruction() : _isAdding ? "All added" : "All blocked";
         _instructions.Active = !_open.Active && !_unstopped.Active;
         _resetButton.Active = _attack != null && Count > 0;
-        _maximumButton.Active = _attack != null && Count < _limit && Kinds.Any(CanChoose)
+        _maximumButton.Active = _attack != null && Count < _limit && Defense.Kinds.Any(CanChoose)
             && (_isAdding ? _attack.GetDamage() == _limit : Count < _character.GetDefense());
-        _doneButton.Active = !_isRequired || Count == _limit || !Kinds.Any(CanChoose);
+        _doneButton.Active = !_isRequired || Count == _limit || !Defense.Kinds.Any(CanChoose);
 
         // Gold is the sensible step. It is not DONE while a token could still be gained or stop damage.
-        var isMoreWanted = (_isAdding || _attack != null) && Kinds.Any(CanChoose);
+        var isMoreWanted = (_isAdding || _attack != null) && Defense.Kinds.Any(CanChoose);
         _maximumButton.Kind = _isAdding || IsMaximumMore() ? ButtonKind.Main : ButtonKind.Other;
         _doneButton.Kind = isMoreWanted ? ButtonKind.Other : ButtonKind.Main;
     }
@@ -143,7 +143,7 @@ partial class DefenseTokenPopup
     /// <summary>Tokens stop damage of their own kind first, and General damage with what is over.</summary>
     private int GetBlockable(Attack.Type kind) => Math.Min(GetDamageLeft(kind), kind switch
     {
-        Attack.Type.General => Kinds.Sum(token => GetTokensLeft(token) - GetBlockable((Attack.Type)token)),
+        Attack.Type.General => Defense.Kinds.Sum(token => GetTokensLeft(token) - GetBlockable((Attack.Type)token)),
         Attack.Type.Direct => 0,
         _ => GetTokensLeft((Defense.Type)kind),
     });
@@ -152,7 +152,7 @@ partial class DefenseTokenPopup
 
     /// <summary>MAXIMUM does not choose among tokens that could each stop General damage.</summary>
     private bool IsMaximumMore() => _attack != null
-        && (Kinds.Any(kind => GetBlockable((Attack.Type)kind) > 0) || Kinds.Sum(GetTokensLeft) <= GetDamageLeft(Attack.Type.General));
+        && (Defense.Kinds.Any(kind => GetBlockable((Attack.Type)kind) > 0) || Defense.Kinds.Sum(GetTokensLeft) <= GetDamageLeft(Attack.Type.General));
 
     private int GetDamageLeft(Attack.Type kind) => Math.Max(0, (_attack?.GetDamage(kind) ?? 0) - kind switch
     {

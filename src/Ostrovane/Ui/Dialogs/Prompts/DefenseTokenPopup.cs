@@ -3,8 +3,6 @@ namespace Ostrovane.Ui;
 /// <summary>Lets the player choose defense tokens: to block an attack, to give up, or to gain.</summary>
 internal partial class DefenseTokenPopup : GameplayPopup
 {
-    private static readonly Defense.Type[] Kinds = [Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple];
-
     private readonly int[] _counts = new int[3];
     private GameManager _gameManager = null!;
     private CharacterModel _character = null!;
@@ -49,7 +47,7 @@ internal partial class DefenseTokenPopup : GameplayPopup
 
         await WaitFor(() => _isDone);
         _attack?.RemoveDamage(Attack.Type.General, _countGeneral);
-        foreach (var kind in Kinds)
+        foreach (var kind in Defense.Kinds)
             if (_counts[(int)kind] > 0)
                 await Apply(kind, _counts[(int)kind], isBlocking);
     }
@@ -93,7 +91,7 @@ internal partial class DefenseTokenPopup : GameplayPopup
     /// <summary>All that there is to gain, or as much as surely stops damage.</summary>
     public void MaximizeTokens()
     {
-        foreach (var kind in Kinds)
+        foreach (var kind in Defense.Kinds)
             _counts[(int)kind] = _isAdding ? GetDamage(kind) : Math.Min(GetDamage(kind), _character.GetDefense(kind));
 
         // Tokens that could only stop some of the General damage are left for the player to choose among.

@@ -32,7 +32,7 @@ internal sealed partial class TheKingdomTheJackalCard
     private async Task ActivateTheJackal()
     {
         await AdvanceWithinRangeClosestFighter(movement: 3, stopAtRange: 3, willAttackRange: 3);
-        await Shoot(() => DoAttack(targetCount: 1, targetRange: 3, diceCount: 3, Silent()), Lance);
+        await Shoot(() => DoAttack(targetCount: 1, targetRange: 3, diceCount: 3, Attack.Silent()), Lance);
         GetEnemy().AddDefense(Defense.Type.Random, MissingDefense);
         await Time.Wait(0.5f);
     }

@@ -50,7 +50,7 @@ internal sealed partial class TheKingdomKemonoCard
         ShowEffect(VFXManager.Effect.ElectrifyGreen, GetToken());
     }
 
-    private Task AttackEveryFighter() => Shoot(() => DoAttack(targetCount: 0, targetRange: Anywhere, diceCount: 4, Silent()), Storm);
+    private Task AttackEveryFighter() => Shoot(() => DoAttack(targetCount: 0, targetRange: Anywhere, diceCount: 4, Attack.Silent()), Storm);
 
     private Task AddPowerToOneOf(List<CardModel> tactics) => _gameManager.ZoomCardsCustomAction(
         [.. tactics], required: 1, max: 1, $"{GetDisplayName()}: Select the card to add 1 power to.", "Add Power",
@@ -118,7 +118,7 @@ internal sealed partial class TheKingdomKemonoCard
         }
 
         var distance = _board.GetTokenDistance(GetToken(), target);
-        await ShootWithDice(target, diceCount: 4, Silent(), Bolt);
+        await ShootWithDice(target, diceCount: 4, Attack.Silent(), Bolt);
         await SetPower(reach - distance);
     }
 
@@ -127,7 +127,7 @@ internal sealed partial class TheKingdomKemonoCard
         var kemono = GetEnemy().GetToken();
         var pulled = _board.GetTokensInRange(_board.GetFighterTokens(), kemono, 2, 3);
         foreach (var fighter in pulled)
-            await fighter.Move(_board.GetPath(fighter, kemono.GetHex()!, 3));
+            await MoveToward(fighter, kemono.GetHex(), 3);
 
         if (pulled.Count > 0)
         {

@@ -35,7 +35,7 @@ internal sealed partial class TheKingdomShadowCard
     private async Task ActivateShadow()
     {
         var shadow = GetEnemy().GetToken();
-        var attacked = await Shoot(() => DoAttack(targetCount: 0, targetRange: 6, diceCount: 2, Silent()), Blades);
+        var attacked = await Shoot(() => DoAttack(targetCount: 0, targetRange: 6, diceCount: 2, Attack.Silent()), Blades);
         if (attacked.Count == 0)
             return;
 
@@ -97,21 +97,19 @@ internal sealed partial class TheKingdomShadowCard
             if (tactics.Count > 0 && await _gameManager.AskQuestion(question, ["Discard", "Attack"]) == 0)
                 await _gameManager.DiscardCards(tactics, required: 1, max: 1, "Select the card to discard.");
             else if (!await _gameManager.CancelEnemyAttack(GetEnemy(), GetDisplayName(), [target]))
-                await ShootWithDice(target, diceCount: 2, Silent(Attack.Type.General, 1), HexedSword);
+                await ShootWithDice(target, diceCount: 2, Attack.Silent(Attack.Type.General, 1), HexedSword);
         }
     }
 
     private async Task RevealSpiritStep()
     {
-        var shadow = GetEnemy().GetToken();
         var prey = GetRevealingFighter().GetToken();
         var entries = _board.GetHexes(_gameManager.GetStage().GetMinionSpawnLocations()).FindAll(hex => hex.GetToken() == null);
         if (await _board.GetClosestHex(prey, entries, "Select the space to place SHADOW.") is { } entry)
             await Warp(entry);
 
         GetEnemy().AddDefense(Defense.Type.Random, 3);
-        if (prey.GetHex() is { } goal)
-            await shadow.Move(_board.GetPath(shadow, goal, 3));
+        await MoveToward(GetToken(), prey.GetHex(), 3);
 
         var whirl = new Attack(SoundManager.Effect.Hit, VFXManager.Effect.SwordHit, VFXManager.Effect.SwordCircle);
         await DoAttack(targetCount: 0, targetRange: 1, diceCount: 2, whirl);
