@@ -69,16 +69,14 @@ public sealed class TableSignalTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_instructions_hide_no_figure_that_they_can_leave_free(bool isBottomTakenToo)
+    public void The_instructions_keep_off_figures_or_let_them_be_seen_and_tapped(bool isBottomTakenToo)
     {
-        _fight.Place(_fight.Enemy, 6, 6).Place(_fight.Fighter, 5, isBottomTakenToo ? -3 : 2);
+        _fight.Crates().Place(_fight.Enemy, 6, 6).Place(_fight.Fighter, 6, isBottomTakenToo ? -3 : 2);
         _ = _fight.Board.PlayerToChooseHex([_fight.Space(4, 2), _fight.Space(4, 3)], "Select the space to move to.", required: false);
         Screen.Advance();
 
-        var box = _fight.Board._instructions._box;
-        var hidden = _fight.Board.GetTokens().Where(token => Screen.Host.Input.FindHit(token.Object.WorldPosition)?.IsInside(box) == true);
-        Assert.Equal(isBottomTakenToo, hidden.Any(token => token.IsFigureToken()));
-        Assert.Equal(hidden.Any(), box.IsSeeThrough);
+        Assert.Equal(isBottomTakenToo, _fight.Board._instructions._box.IsSeeThrough);
+        Assert.All(_fight.Board.GetTokens(), token => Assert.Same(_fight.Board.Object, Screen.Host.Input.FindHit(token.Object.WorldPosition)));
     }
 
     [Fact]

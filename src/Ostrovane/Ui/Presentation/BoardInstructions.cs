@@ -128,7 +128,7 @@ internal sealed class BoardInstructions : Component
         Put(_isLow);
     }
 
-    /// <summary>Takes the place along that end that hides least, and tells how much. What is still hidden shines through.</summary>
+    /// <summary>Takes the place along that end that hides least, and tells how much. What is still under the box can be seen and tapped.</summary>
     private int Put(bool isLow)
     {
         _upArrow.Active = isLow;
@@ -138,6 +138,7 @@ internal sealed class BoardInstructions : Component
         var room = Math.Max(0, Far - Near - ArrowSize.X - 12 - _box.Width);
         var hidden = Slide(Enumerable.Range(0, 9).Select(step => room * step / 8).MinBy(Slide));
         _box.IsSeeThrough = _wanted.Exists(wanted => Covers(_box, wanted.Place));
+        _box.HitTarget = !_box.IsSeeThrough;
         return hidden;
     }
 

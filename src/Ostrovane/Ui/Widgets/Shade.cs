@@ -7,7 +7,7 @@ namespace Ostrovane.Ui;
 internal sealed class Shade : Button
 {
     public const float Dialog = 0.74f;
-    public const float Question = 0.65f;
+    public const float Question = 0.4f;
     public const float CardList = 0.77f;
 
     /// <summary>Larger than any window, wherever the dialog stands.</summary>
