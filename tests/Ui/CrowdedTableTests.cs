@@ -71,6 +71,11 @@ public sealed class CrowdedTableTests : IDisposable
             _fight.Game.DisplayEnemy();
         Show(view, 1024, 768, isColumnRight: false);
         _fight.Board.ShowAllCurrentHealth();
+        var attack = new Attack();
+        Array.ForEach(Enum.GetValues<Attack.Type>(), kind => attack.AddDamage(kind, 2));
+        _ = _fight.Tokens(_fight.Fighter, 1, 1, 1).Game.ChooseDefenseTokens(_fight.Fighter, attack);
+        _fight.Game.GetButtonMainMenu().ShowMenu();
+        _ = _fight.Game.ShowIconKey();
 
         var column = _fight.Game.GetNavContainer().Object;
         var labels = Root.AllInChildren<SceneObject>()

@@ -71,7 +71,7 @@ public sealed class TableSignalTests : IDisposable
     [InlineData(true)]
     public void The_instructions_keep_off_figures_or_let_them_be_seen_and_tapped(bool isBottomTakenToo)
     {
-        _fight.Crates().Place(_fight.Enemy, 6, 6).Place(_fight.Fighter, 6, isBottomTakenToo ? -3 : 2);
+        _fight.Crates().Place(_fight.Enemy, 6, 6).Place(_fight.Fighter, 5, isBottomTakenToo ? -3 : 2);
         _ = _fight.Board.PlayerToChooseHex([_fight.Space(4, 2), _fight.Space(4, 3)], "Select the space to move to.", required: false);
         Screen.Advance();
 

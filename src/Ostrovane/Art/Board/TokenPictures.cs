@@ -117,11 +117,19 @@ internal static class TokenPictures
         return Pictures.Square(path, 76, canvas => ThingMarks.Mini(canvas, thing, Inks.Bone, Artwork.SpotOf(deck)));
     }
 
+    /// <summary>What a card counts. It stands on a dark plate and is often tiny: a bright chip is still seen there.</summary>
+    private static Sprite Counter(string path, string icon, SKColor ink) => Pictures.Square(path, 100, canvas =>
+    {
+        canvas.Disc(0, 0, 50, ink);
+        canvas.Icon(icon, 0, 0, 72, Inks.Ink);
+    });
+
     private static Sprite Special(string path, string name) => name switch
     {
         "Ammo" => Pictures.Square(path, 100, canvas => Glyphs.Paint(canvas, RuleIcon.IconType.Ammo, 0, 0, 90)),
         "Current" => Pictures.Square(path, 100, canvas => Glyphs.Paint(canvas, RuleIcon.IconType.Current, 0, 0, 90)),
-        "Mercy" => Pictures.Square(path, 100, canvas => canvas.Icon("HandHeart", 0, 0, 84, Inks.Bone, 16)),
+        "Mercy" => Counter(path, "HandHeart", new(0xFFFF9FB8)),
+        "Engaged" => Counter(path, "SwordCross", Inks.Bone),
         "ShadowIllusion" => Pictures.Square(path, FigureSize, canvas => Tokens.Sign(canvas, "Ghost", Cast.Find("SHADOW").Spot, 0, 0), FigureSize),
         "RevodEvavevodFreshRecruits" => Figure(path, name, TokenShape.Octagon, SpaceMarks.RecruitInk),
         _ => Figure(path, name, TokenShape.Saw, Inks.Danger),

@@ -11,7 +11,7 @@ internal sealed partial class RhysCard
 
     /// <summary>His card counts the enemies that were around him when his turn began.</summary>
     public override Sprite? GetComponentSprite(CardComponent component) => component == CardComponent.GenericCounter
-        ? Resources.Load<Sprite>("Sprites/RuleIcons/TargetMulti")
+        ? Resources.Load<Sprite>("Sprites/Tokens/Special/Engaged")
         : base.GetComponentSprite(component);
 
     public override string GetRuleText(bool front) => Kind switch

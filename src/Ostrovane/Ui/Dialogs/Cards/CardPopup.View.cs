@@ -10,7 +10,10 @@ partial class CardPopup
 
     private const float ShadeStrength = 0.55f;
 
-    internal required SceneObject _shader;
+    /// <summary>Cards are drawn in the middle of a turn, and the player reads them with an eye on the board.</summary>
+    private const float DrawnShadeStrength = 0.25f;
+
+    internal required Shade _shader;
 
     /// <summary>The layer of all buttons, in front of the card.</summary>
     internal required SceneObject _allButtonPanel;
@@ -28,7 +31,8 @@ partial class CardPopup
 
     public static SceneObject Create()
     {
-        SceneObject shade, buttons;
+        Shade shade;
+        SceneObject buttons;
         CardButtonsPanel panel;
         IconButton flip, rules;
         DarkTape hint;

@@ -134,7 +134,7 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
     }
 
     /// <summary>A card that waits for nobody leaves the table lit: a shade would only flash. It still keeps the pointer off.</summary>
-    private void ClearShader() => ((Shade)_shader).Strength = 0;
+    private void ClearShader() => _shader.Strength = 0;
 
     private void FadeInShader()
     {
@@ -161,6 +161,7 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
         _isTapAwaited = isClickToReveal;
         if (isClickToReveal)
         {
+            _shader.Strength = DrawnShadeStrength;
             View.SetHighlight(true);
             OnTap(() => CardRevealed().Forget());
         }

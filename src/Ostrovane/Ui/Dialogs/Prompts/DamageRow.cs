@@ -8,7 +8,7 @@ internal sealed class DamageRow : SceneObject
 {
     private const float Pitch = 112;
     private const float IconSize = 68;
-    private const float HeadingWidth = 190;
+    private const float HeadingWidth = 180;
 
     private readonly Hint _heading;
 
@@ -20,22 +20,35 @@ internal sealed class DamageRow : SceneObject
 
     public List<(Attack.Type Kind, int Amount)> Amounts { get; private set; } = [];
 
+    /// <summary>How large the amounts are drawn; the heading keeps its size.</summary>
+    public float Zoom
+    {
+        get;
+        set
+        {
+            field = value;
+            Size = (Active ? Math.Max(HeadingWidth, Amounts.Count * Pitch * value + 14) : 0, 110);
+            Redraw();
+        }
+    }
+
     public void Show(string heading, Func<Attack.Type, int> amountOf)
     {
         _heading.Text = heading;
         Amounts = [.. Enum.GetValues<Attack.Type>().Select(kind => (kind, amount: amountOf(kind))).Where(entry => entry.amount > 0)];
         Active = Amounts.Count > 0;
-        Size = (Active ? Math.Max(HeadingWidth, Amounts.Count * Pitch) + 14 : 0, 110);
-        Redraw();
+        Zoom = 1;
     }
 
     public override void Paint(SKCanvas canvas)
     {
+        canvas.Translate(-Width / 2, 15);
+        canvas.Scale(Zoom);
         foreach (var (index, (kind, amount)) in Amounts.Index())
         {
-            var x = (IconSize - Width) / 2 + 2 + index * Pitch;
-            Glyphs.Paint(canvas, Enum.Parse<RuleIcon.IconType>($"Damage{kind}"), x, 15, IconSize);
-            canvas.Text($"{amount}", x + 38, 19, Lettering.Number(44), Inks.Bone, outline: 9);
+            var x = IconSize / 2 + 2 + index * Pitch;
+            Glyphs.Paint(canvas, Enum.Parse<RuleIcon.IconType>($"Damage{kind}"), x, 0, IconSize);
+            canvas.Text($"{amount}", x + 38, 4, Lettering.Number(44), Inks.Bone, outline: 9);
         }
     }
 }

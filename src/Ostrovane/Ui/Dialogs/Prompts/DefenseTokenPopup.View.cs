@@ -134,10 +134,10 @@ partial class DefenseTokenPopup
             _unstopped.Show("CANNOT BE BLOCKED", kind => GetDamageLeft(kind) - GetBlockable(kind));
         }
 
-        var scale = Math.Min(1, RowWidth / Math.Max(1, _open.Width + _unstopped.Width));
-        _open.Scale = _unstopped.Scale = Vector.Uniform(scale);
+        while (_open.Width + _unstopped.Width > RowWidth)
+            _open.Zoom = _unstopped.Zoom -= 0.02f;
         _open.Position = (RowLeft, 134);
-        _unstopped.Position = (RowLeft + _open.Width * scale, 134);
+        _unstopped.Position = (RowLeft + _open.Width, 134);
     }
 
     /// <summary>Tokens stop damage of their own kind first, and General damage with what is over.</summary>
