@@ -13,6 +13,10 @@ internal sealed record Still(string Title, Backdrop Backdrop, Tone Tone, Placeme
     /// <summary>What the card is about: the largest thing that is printed in full.</summary>
     public Placement Subject => Things.Where(thing => thing.Finish == Finish.Cut).MaxBy(thing => thing.Size)!;
 
+    /// <summary>How far the cut-outs reach up or down: flat things may come closer in a low room.</summary>
+    private float Reach => Things.Where(thing => thing.Finish == Finish.Cut)
+        .Select(thing => thing.Matrix().MapRect(thing.Bounds)).Max(place => Math.Max(-place.Top, place.Bottom));
+
     /// <summary>The picture of a kind of card, for example "Fighters/Kyoryu", "3"; null for a card that shows a person.</summary>
     public static Still? Find(string deck, string kind) => Book.Value.GetValueOrDefault($"{deck}/{kind}");
 
@@ -24,7 +28,7 @@ internal sealed record Still(string Title, Backdrop Backdrop, Tone Tone, Placeme
     /// </summary>
     public SKRect RoomOnCard(Vector size)
     {
-        const float cardWidth = 480, tall = 430, low = 250, leastHeight = 180;
+        const float cardWidth = 480, tall = 430, low = 250, leastHeight = 200;
         var scale = size.X / cardWidth;
         var lack = Math.Clamp((tall - size.Y / scale) / (tall - low), 0, 1);
         var oneLine = TitleRoom.Of("", size.X, 0);
@@ -38,7 +42,7 @@ internal sealed record Still(string Title, Backdrop Backdrop, Tone Tone, Placeme
     /// <summary>Fills the area, with the things in the room. Without a spot, the card's own colour shows through the backdrop.</summary>
     public void Paint(SKCanvas canvas, SKRect area, SKRect room, SKColor spot)
     {
-        var unit = Math.Min(room.Width / Seen.X, room.Height / Seen.Y);
+        var unit = Math.Min(room.Width / Seen.X, room.Height / Math.Clamp(2 * Reach, 0.75f * Seen.Y, Seen.Y));
         var place = SKMatrix.CreateScaleTranslation(unit, unit, room.MidX, room.MidY);
         canvas.Save();
         canvas.ClipRect(area);
