@@ -60,6 +60,16 @@ public sealed class StillTests : IDisposable
         }));
     }
 
+    [Fact]
+    public void An_objective_that_borrows_its_colour_on_a_card_covers_a_whole_screen_by_itself()
+    {
+        var art = Pictures.Paint($"{Cards}Stages/RozoRazidovar/Art1")!;
+
+        using var pixels = SKBitmap.FromImage(art.GetImage(new(64, 36), Scene.DesignSize));
+
+        Assert.Equal(255, pixels.GetPixel(4, 4).Alpha);
+    }
+
     private static Artwork ArtOf(CardModel card)
     {
         var art = card.GetComponentSprite(CardModel.CardComponent.Art) ?? card.GetComponentSprite(CardModel.CardComponent.ArtBackground);

@@ -112,7 +112,7 @@ internal static class TokenPictures
     private static Sprite Attachment(string path, string name)
     {
         var owner = name.TrimEnd([.. "0123456789"]);
-        var deck = Artwork.DeckOf(owner);
+        var deck = Artwork.DeckOf(owner == "Bane" ? "AhLong" : owner);
         var thing = ThingMarks.Attachment(name, Still.Find(deck, name[owner.Length..]));
         return Pictures.Square(path, 76, canvas => ThingMarks.Mini(canvas, thing, Inks.Bone, Artwork.SpotOf(deck)));
     }

@@ -30,10 +30,11 @@ internal static class CardArt
             Grounds.Paint(canvas, area, art.Spot, Ground.Rays, new Lots(art.Key));
         else if (Grounds.IsScreen(size.X) && art.Owner is { } owner)
             OwnerBeforeStill(canvas, area, room, still, owner, art.Spot);
+        else if (Grounds.IsScreen(size.X))
+            still.Paint(canvas, area, room, art.Spot);
         else
             // An objective with coloured copies has no spot: the card that shows it lends it one.
-            still.Paint(canvas, area, Grounds.IsScreen(size.X) ? room : still.RoomOnCard(size),
-                still.Tone == Tone.Copy ? SKColors.Transparent : art.Spot);
+            still.Paint(canvas, area, still.RoomOnCard(size), still.Tone == Tone.Copy ? SKColors.Transparent : art.Spot);
         canvas.Restore();
     }
 

@@ -49,7 +49,8 @@ internal static class Backdrops
                 for (var top = area.Top; top < area.Bottom + 30; top += 7)
                 {
                     var (left, length) = (area.Left + area.Width * chance.Between(-0.3f, 0.4f), area.Width * chance.Between(0.6f, 1));
-                    canvas.Polygon(chance.Below(3) == 0 ? light : pattern, (left, top), (left + length, top - length * 0.16f), (left, top + chance.Between(3, 8)));
+                    var ink = chance.Below(3) == 0 ? light : pattern;
+                    canvas.Polygon(ink, (left, top), (left + length, top - length * 0.16f), (left, top + chance.Between(3, 8)));
                 }
                 break;
             case Backdrop.Beam:
@@ -57,7 +58,8 @@ internal static class Backdrops
                 canvas.Polygon(light, (x - 38, -110), (x - 24, -110), (x + 64, 70), (x - 58, 70));
                 break;
             case Backdrop.Bricks:
-                Tile(area, 30, 14, 15, (left, top) => canvas.Box(SKRect.Create(left, top, 27.6f, 11.6f), chance.Below(7) == 0 ? light : pattern, 1));
+                Tile(area, 30, 14, 15, (left, top) =>
+                    canvas.Box(SKRect.Create(left, top, 27.6f, 11.6f), chance.Below(7) == 0 ? light : pattern, 1));
                 break;
             case Backdrop.City:
                 canvas.Disc(x + 26, -22, 34, light);
@@ -77,7 +79,7 @@ internal static class Backdrops
                 break;
             case Backdrop.Zigzag:
                 for (var ring = 6; ring > 0; ring--)
-                    canvas.Burst(x, y, 34 + ring * 24, 22 + ring * 17, 12, ring == 1 ? light : ring % 2 == 0 ? ground : pattern, ring * 0.05f);
+                    canvas.Burst(x, y, 34 + ring * 24, 22 + ring * 17, 12, Nested(ring), ring * 0.05f);
                 break;
             case Backdrop.Bars:
                 canvas.Disc(x, y, 50, light);
@@ -86,31 +88,38 @@ internal static class Backdrops
                 break;
             case Backdrop.Rain:
                 canvas.Disc(x, y, 48, pattern);
-                Tile(area, 15, 24, 7, (left, top) => Drop(canvas, left, top + chance.Between(0, 16), chance.Below(2) == 0 ? light : pattern));
+                Tile(area, 15, 24, 7, (left, top) =>
+                    Drop(canvas, left, top + chance.Between(0, 16), chance.Below(2) == 0 ? light : pattern));
                 break;
             case Backdrop.Diamond:
                 for (var ring = 9; ring > 0; ring--)
-                    canvas.Burst(x, y, 44 + ring * 20, (44 + ring * 20) * 0.707f, 4, ring == 1 ? light : ring % 2 == 0 ? ground : pattern);
+                    canvas.Burst(x, y, 44 + ring * 20, (44 + ring * 20) * 0.707f, 4, Nested(ring));
                 break;
             case Backdrop.Hexes:
-                Tile(area, 45, 13, 22.5f, (left, top) => canvas.Hexagon(left, top, 13.4f, Math.Abs(left - x) + Math.Abs(top - y) < 62 ? light : pattern));
+                Tile(area, 45, 13, 22.5f, (left, top) =>
+                    canvas.Hexagon(left, top, 13.4f, Math.Abs(left - x) + Math.Abs(top - y) < 62 ? light : pattern));
                 break;
             case Backdrop.Split:
-                canvas.Polygon(light, (30, area.Top), (area.Right, area.Top), (area.Right, area.Bottom), (-26, area.Bottom), (8, 6), (-12, 0));
+                canvas.Polygon(light, (30, area.Top), (area.Right, area.Top), (area.Right, area.Bottom),
+                    (-26, area.Bottom), (8, 6), (-12, 0));
                 break;
         }
         var dots = tone switch { Tone.Paper => light, Tone.Night => ground, _ => spot.Darker(0.7f) };
         canvas.Halftone(new(area.Left, 14, area.Right, area.Bottom), 5, dots, direction: 90, to: 1.3f);
+
+        SKColor Nested(int ring) => ring == 1 ? light : ring % 2 == 0 ? ground : pattern;
     }
 
     private static void Band(SKCanvas canvas, SKRect area, float middle, float height, SKColor ink)
     {
         const float rise = -0.36f;
         float left = middle + area.Left * rise, right = middle + area.Right * rise;
-        canvas.Polygon(ink, (area.Left, left - height / 2), (area.Right, right - height / 2), (area.Right, right + height / 2), (area.Left, left + height / 2));
+        canvas.Polygon(ink, (area.Left, left - height / 2), (area.Right, right - height / 2),
+            (area.Right, right + height / 2), (area.Left, left + height / 2));
     }
 
-    private static void Drop(SKCanvas canvas, float x, float y, SKColor ink) => canvas.Polygon(ink, (x, y), (x - 4, y + 18), (x - 6.4f, y + 17));
+    private static void Drop(SKCanvas canvas, float x, float y, SKColor ink) =>
+        canvas.Polygon(ink, (x, y), (x - 4, y + 18), (x - 6.4f, y + 17));
 
     /// <summary>Goes over the area in rows, every second one shifted.</summary>
     private static void Tile(SKRect area, float wide, float high, float shift, Action<float, float> paint)

@@ -6,7 +6,8 @@ namespace Ostrovane.Art;
 internal enum Finish { Cut, Plain, Dark, Dim, Light, Glow }
 
 /// <summary>A thing with its middle at x, y, its longer side as long as the size, turned by so many degrees.</summary>
-internal sealed record Placement(string Name, float X, float Y, float Size, float Turn = 0, bool IsFlipped = false, Finish Finish = Finish.Cut)
+internal sealed record Placement(
+    string Name, float X, float Y, float Size, float Turn = 0, bool IsFlipped = false, Finish Finish = Finish.Cut)
 {
     /// <summary>From words such as "pistol 10 -4 90 -12 flip dark"; all after the size may be left out.</summary>
     public static Placement Read(string[] words)

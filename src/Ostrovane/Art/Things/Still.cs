@@ -52,10 +52,18 @@ internal sealed record Still(string Title, Backdrop Backdrop, Tone Tone, Placeme
         var press = new ThingPress(spot.Alpha == 0 ? Inks.Crate : spot, Line: 1.15f);
         foreach (var thing in Things)
         {
-            if (thing.Finish is Finish.Cut or Finish.Plain)
-                press.Print(canvas, thing);
+            SKColor? flat = thing.Finish switch
+            {
+                Finish.Dark => Inks.Ink,
+                Finish.Dim => pattern,
+                Finish.Light => light,
+                Finish.Glow => Inks.Gold,
+                _ => null,
+            };
+            if (flat is { } ink)
+                press.PrintFlat(canvas, thing, ink);
             else
-                press.PrintFlat(canvas, thing, thing.Finish switch { Finish.Dim => pattern, Finish.Light => light, Finish.Glow => Inks.Gold, _ => Inks.Ink });
+                press.Print(canvas, thing);
         }
         canvas.Restore();
     }

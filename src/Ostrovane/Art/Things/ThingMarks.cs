@@ -21,7 +21,7 @@ internal static class ThingMarks
     };
 
     /// <summary>Among the crowbars of REVOD EVAVEVOD, the blue objective is a person.</summary>
-    private static readonly Placement UpAndComer = new("thug", 0, 2, 88);
+    private static readonly Placement UpAndComer = new("up-and-comer", 0, 2, 88);
 
     public static Placement Objective(string stage, CardModel.CardColor color) =>
         stage == "RevodEvavevod" && color == CardModel.CardColor.Blue ? UpAndComer : Objectives[stage];
@@ -53,7 +53,7 @@ internal static class ThingMarks
         canvas.Restore();
     }
 
-    /// <summary>What stands for an attached card: the subject of its still, or a thing for a blow. What is long lies across the corners.</summary>
+    /// <summary>What stands for an attached card: its subject, or a thing for a blow. What is long lies across the corners.</summary>
     public static Placement Attachment(string card, Still? still)
     {
         var mark = new Placement(still?.Subject.Name ?? card switch { "Bane" => "demon-mask", "Dmitri3" => "boot", _ => "fist" }, 0, 0, 88);
@@ -62,7 +62,8 @@ internal static class ThingMarks
 
     private static void Print(SKCanvas canvas, Placement thing, SKColor spot, bool isActive, float line)
     {
-        using var dim = new SKPaint { ColorFilter = isActive ? null : SKColorFilter.CreateBlendMode(spot.Darker(0.4f).Faint(0.55f), SKBlendMode.SrcATop) };
+        using var veil = isActive ? null : SKColorFilter.CreateBlendMode(spot.Darker(0.4f).Faint(0.55f), SKBlendMode.SrcATop);
+        using var dim = new SKPaint { ColorFilter = veil };
         canvas.SaveLayer(new(-64, -64, 64, 64), dim);
         new ThingPress(spot, line).Print(canvas, thing with { Finish = Finish.Plain });
         canvas.Restore();

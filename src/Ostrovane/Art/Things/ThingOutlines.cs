@@ -31,8 +31,10 @@ internal static class ThingOutlines
         return (words[0], Numbers(words)) switch
         {
             ("disc", [var x, var y, var radius]) => Shapes.Disc(x, y, radius),
-            ("disc", [var x, var y, var wide, var high]) => Shapes.Placed(Shapes.Disc(0, 0, 1), SKMatrix.CreateScaleTranslation(wide, high, x, y)),
-            ("box", [var x, var y, var wide, var high, .. var round]) => Shapes.Rounded(SKRect.Create(x, y, wide, high), round.FirstOrDefault()),
+            ("disc", [var x, var y, var wide, var high]) =>
+                Shapes.Placed(Shapes.Disc(0, 0, 1), SKMatrix.CreateScaleTranslation(wide, high, x, y)),
+            ("box", [var x, var y, var wide, var high, .. var round]) =>
+                Shapes.Rounded(SKRect.Create(x, y, wide, high), round.FirstOrDefault()),
             ("star", [var x, var y, var outer, var inner, var points]) => Shapes.Burst(x, y, outer, inner, (int)points, -MathF.PI / 2),
             ("poly", var numbers) => Shapes.Polygon(Points(numbers)),
             ("soft", var numbers) => Shapes.RoundCorners(Shapes.Polygon(Points(numbers)), Corner),
@@ -60,10 +62,12 @@ internal static class ThingOutlines
             _ => throw new FormatException($"No change: {text}"),
         };
 
-        SKPath Repeat(float count, Func<int, SKMatrix> place) => Join(Enumerable.Range(0, (int)count).Select(i => Shapes.Placed(outline, place(i))));
+        SKPath Repeat(float count, Func<int, SKMatrix> place) =>
+            Join(Enumerable.Range(0, (int)count).Select(i => Shapes.Placed(outline, place(i))));
     }
 
-    private static SKPath Join(IEnumerable<SKPath> shapes) => shapes.Aggregate((all, shape) => all.Op(shape, SKPathOp.Union) ?? Overlay(all, shape));
+    private static SKPath Join(IEnumerable<SKPath> shapes) =>
+        shapes.Aggregate((all, shape) => all.Op(shape, SKPathOp.Union) ?? Overlay(all, shape));
 
     /// <summary>Where Skia cannot unite two shapes, they are at least both printed.</summary>
     private static SKPath Overlay(SKPath first, SKPath second)
@@ -96,7 +100,8 @@ internal static class ThingOutlines
         builder.MoveTo(points[0].X, points[0].Y);
         for (var i = 0; i < points.Length - (isClosed ? 0 : 1); i++)
         {
-            Vector from = At(i), to = At(i + 1), leaving = from + (to - At(i - 1)) * (1f / 6), arriving = to - (At(i + 2) - from) * (1f / 6);
+            Vector from = At(i), to = At(i + 1);
+            Vector leaving = from + (to - At(i - 1)) * (1f / 6), arriving = to - (At(i + 2) - from) * (1f / 6);
             if (from != to)
                 builder.CubicTo(leaving.X, leaving.Y, arriving.X, arriving.Y, to.X, to.Y);
         }
