@@ -29,7 +29,9 @@ internal class DiceImage : Component
     public static SceneObject CreateEnemyDie() => Create(EnemyFaces);
 
     private static SceneObject Create(DiceFace[] faces) =>
-        new Image { Size = (PictureWidth, PictureWidth), HitTarget = false, Components = [new DiceImage { _diceFaces = faces }] };
+        new Image(PathOf(faces[0])) { Size = (PictureWidth, PictureWidth), HitTarget = false, Components = [new DiceImage { _diceFaces = faces }] };
+
+    private static string PathOf(DiceFace face) => $"Sprites/Dice/{face}";
 
     public override void Start() => StartRolling();
 
@@ -76,5 +78,5 @@ internal class DiceImage : Component
         _ => Attack.Type.Grapple,
     };
 
-    private void Show(DiceFace face) => ((Image)Object).Sprite = Resources.Load<Sprite>($"Sprites/Dice/{face}");
+    private void Show(DiceFace face) => ((Image)Object).Sprite = Resources.Load<Sprite>(PathOf(face));
 }

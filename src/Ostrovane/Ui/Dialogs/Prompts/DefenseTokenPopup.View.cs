@@ -11,6 +11,9 @@ partial class DefenseTokenPopup
 
     internal required Sheet _sheet;
     internal required Image _tokenImage;
+
+    /// <summary>The column may show somebody else than the one who has to block.</summary>
+    internal required Label _healthText;
     internal required Label _instructions;
 
     /// <summary>What tokens can still be chosen for, and beside it the damage that none of them stops.</summary>
@@ -28,7 +31,7 @@ partial class DefenseTokenPopup
         Sheet sheet;
         Image token;
         DamageRow open, unstopped;
-        Label instructions;
+        Label health, instructions;
         TapeButton reset, maximum, done;
         TokenPile[] tokens = [.. Defense.Kinds.Select(CreatePile)];
 
@@ -41,7 +44,20 @@ partial class DefenseTokenPopup
             [
                 new BoardShade(),
                 sheet = new Sheet { Size = (690, 470), TitleSize = 42 },
-                token = new Image { Size = (144, 144), Position = (-249, 127) },
+                token = new Image
+                {
+                    Size = (144, 144),
+                    Position = (-249, 127),
+                    Children =
+                    [
+                        new Image("Sprites/Board/Health")
+                        {
+                            Size = (68, 68),
+                            Position = (-44, -40),
+                            Children = [health = new Label { Stretch = true, FontSize = 28, Weight = 900, FontWidth = 75 }],
+                        },
+                    ],
+                },
                 instructions = new Label
                 {
                     FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone, Wrap = true, Align = SKTextAlign.Left,
@@ -61,8 +77,9 @@ partial class DefenseTokenPopup
                 new MainLayout { _layoutAlignment = MainLayout.LayoutAlignment.Board },
                 new DefenseTokenPopup
                 {
-                    _sheet = sheet, _tokenImage = token, _instructions = instructions, _open = open, _unstopped = unstopped,
-                    _tokens = tokens, _resetButton = reset, _maximumButton = maximum, _doneButton = done,
+                    _sheet = sheet, _tokenImage = token, _healthText = health, _instructions = instructions,
+                    _open = open, _unstopped = unstopped, _tokens = tokens,
+                    _resetButton = reset, _maximumButton = maximum, _doneButton = done,
                 },
             ],
         };
@@ -89,6 +106,7 @@ partial class DefenseTokenPopup
         _sheet.Spot = Cast.Find(name).Spot;
         _tokenImage.Sprite = _character.GetToken()?.GetSprite();
         _tokenImage.Active = _tokenImage.Sprite != null;
+        _healthText.Text = $"{_character.GetHealth()}";
 
         foreach (var kind in Defense.Kinds)
             _tokens[(int)kind].Get<Clickable>()!.SetOnClick(() => DoClick(kind));

@@ -104,7 +104,12 @@ internal class QuestionPopup : GameplayPopup
     private static void ShowOption(TapeButton button, string caption)
     {
         button.Caption = caption;
-        button.Kind = caption == "ABANDON" ? ButtonKind.Danger : ButtonKind.Main;
+        button.Kind = caption switch
+        {
+            "ABANDON" => ButtonKind.Danger,
+            "SKIP" => ButtonKind.Other,
+            _ => ButtonKind.Main,
+        };
         button.Icon = caption switch
         {
             "SPRINT" => "RunFast",
