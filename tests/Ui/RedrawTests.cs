@@ -30,7 +30,7 @@ public sealed class RedrawTests
     }
 
     /// <summary>Draws every frame as the window does, and holds it against a whole picture.</summary>
-    internal sealed class Watcher : Component, IUpdate
+    private sealed class Watcher : Component, IUpdate
     {
         /// <summary>What moves is drawn from bitmaps of a similar size, which differ a little.</summary>
         private const int Tolerance = 100;
@@ -60,8 +60,11 @@ public sealed class RedrawTests
                 Faults.Add($"frame {Frames} at {at / 4 % _shown.Width},{at / 4 / _shown.Width}");
 
             foreach (var entry in DisplayList.Of(Host.Current.Scene).ToList())
-                if (entry.Object is var part && _measured.Add((part.GetType(), part.Width, part.Height, TestGame.TextOf(part))) && Spills(whole, entry))
-                    Faults.Add($"{part.GetType().Name} {TestGame.TextOf(part)} paints beyond its bounds");
+            {
+                var (part, text) = (entry.Object, TestGame.TextOf(entry.Object));
+                if (_measured.Add((part.GetType(), part.Width, part.Height, text)) && Spills(whole, entry))
+                    Faults.Add($"{part.GetType().Name} {text} paints beyond its bounds");
+            }
         }
 
         public override void OnDestroy()

@@ -80,6 +80,18 @@ public sealed class TableSignalTests : IDisposable
     }
 
     [Fact]
+    public void The_stages_band_tells_how_near_the_stage_is_to_winning()
+    {
+        _fight.Game.DisplayEnemy();
+        var band = Root.InChildren<StageBand>()!;
+        Assert.Equal(("CAPTURED WEAPONS", 0, 3), band.Danger);
+
+        _fight.Carry(_fight.Enemy, CardModel.CardColor.Red);
+        _fight.Game.ResetNav(true);
+        Assert.Equal(1, band.Danger?.Count);
+    }
+
+    [Fact]
     public void Open_dialogs_follow_the_window()
     {
         _fight.Game.ZoomCard(_fight.Fighter.GetMainCard());

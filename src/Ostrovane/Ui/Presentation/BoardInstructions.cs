@@ -147,7 +147,8 @@ internal sealed class BoardInstructions : Component
         var arrow = Far - shift - ArrowSize.X / 2;
         _upArrow.Position = _downArrow.Position = (_side * arrow, 0);
         _box.Position = (_side * (arrow - ArrowSize.X / 2 - 12 - _box.Width / 2), 0);
-        return _wanted.Where(wanted => Covers(_box, wanted.Place) || Covers(_upArrow, wanted.Place)).Sum(wanted => wanted.Weight);
+        return _wanted.Where(wanted => Covers(_box, wanted.Place) || Covers(_upArrow, wanted.Place))
+            .Sum(wanted => wanted.Weight);
     }
 
     /// <summary>Whether the part hides much of a token there.</summary>
