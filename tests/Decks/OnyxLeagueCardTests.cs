@@ -115,6 +115,20 @@ public sealed class OnyxLeagueCardTests : IDisposable
     }
 
     [Fact]
+    public void Taking_aim_can_only_be_read_while_a_choice_waits_on_the_board()
+    {
+        var aim = _fight.Place(Hero, 5, 2).InPlay(TakingAim);
+        var choice = _fight.Board.PlayerToChooseHex([_fight.Space(0, 0)], "Select a space.", required: true);
+
+        _fight.Game.ZoomCard(aim);
+        Assert.False(_fight.Screen.Advance(1).CanTap("DISCARD"));
+
+        _fight.Run(Task.WhenAll(_fight.Game.CloseCardPopups(), choice), (0, 0));
+        _fight.Game.ZoomCard(aim);
+        Assert.True(_fight.Screen.Advance(1).CanTap("DISCARD"));
+    }
+
+    [Fact]
     public void Black_hearted_mercy_robs_distant_fighters_and_costs_an_engaged_one_his_action()
     {
         var mercy = _fight.InPlay(BlackHeartedMercy);
@@ -190,6 +204,18 @@ public sealed class OnyxLeagueCardTests : IDisposable
         Assert.Equal((3, 5), (Hero.GetWounds(), Hero.GetCardsInHand().Count));
         Assert.True(_fight.Card(InTheCrosshairs).IsDiscarded());
         Assert.Empty(Hero.GetToken()._attachedArea.Children);
+    }
+
+    [Fact]
+    public void The_crosshairs_that_the_editor_puts_back_into_the_deck_limit_the_hand_no_longer()
+    {
+        var crosshairs = _fight.Reveal(InTheCrosshairs);
+        _fight.Run(crosshairs.DoEditMoveCard(), "DECK");
+        Array.ForEach([Skystrike, Skystrike, Skystrike, Shockwave, Shockwave], kind => _fight.Hand(kind));
+
+        _fight.Run(_fight.Game.EnforceHandSizeLimits());
+
+        Assert.Equal(5, Hero.GetCardsInHand().Count);
     }
 
     [Theory]

@@ -105,7 +105,9 @@ internal abstract partial class EnemyCard
 
     /// <summary>An attack with dice on fighters in range of the card's token; gives the tokens attacked.</summary>
     public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, int diceCount, Attack? bonusDamage = null) =>
-        GetToken() is { } attacker ? DoAttack(attacker, targetCount, targetRange, diceCount, bonusDamage) : Task.FromResult<List<BoardToken>>([]);
+        GetToken() is { } attacker
+            ? DoAttack(attacker, targetCount, targetRange, diceCount, bonusDamage)
+            : Task.FromResult<List<BoardToken>>([]);
 
     public Task<List<BoardToken>> DoAttack(BoardToken attacker, int targetCount, int targetRange, int diceCount, Attack? bonusDamage) =>
         DoEnemyDiceAttack(attacker.GetCharacter()!, targetCount, targetRange, diceCount, bonusDamage, targetFighters: true);
@@ -136,7 +138,7 @@ internal abstract partial class EnemyCard
 
     /// <summary>The players' own fighters up to a number of spaces from the card's token, without their allies.</summary>
     protected List<FighterModel> FightersWithin(int range) =>
-        [.. _board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true).Select(token => token.GetCharacter()).OfType<FighterModel>()];
+        [.. FiguresOf(_board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true)).OfType<FighterModel>()];
 
     /// <summary>Walks the card's token towards the nearest fighter, unless one is adjacent already.</summary>
     public async Task AdvanceToClosestFighter(int movement)

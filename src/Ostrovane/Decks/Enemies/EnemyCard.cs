@@ -9,7 +9,8 @@ internal abstract partial class EnemyCard : CardModel
     /// <summary>Outlives the card's discard: running effects still ask for it.</summary>
     internal MinionModel? _minion;
 
-    protected EnemyCard(GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[] colorsByRef, bool revealed)
+    protected EnemyCard(
+        GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[] colorsByRef, bool revealed)
         : base(gameManager, id, deck, countsByRef, typesByRef, colorsByRef, revealed)
     {
     }
@@ -81,7 +82,8 @@ internal abstract partial class EnemyCard : CardModel
         return saveData;
     }
 
-    public override void CompleteRestore(GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
+    public override void CompleteRestore(
+        GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
     {
         if (!string.IsNullOrEmpty(saveData._minionGuid))
             _minion = (MinionModel)characters[saveData._minionGuid];

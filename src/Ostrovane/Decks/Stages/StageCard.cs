@@ -6,7 +6,8 @@ namespace Ostrovane.Decks;
 /// </summary>
 internal abstract partial class StageCard : CardModel
 {
-    protected StageCard(GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[] colorsByRef, bool revealed)
+    protected StageCard(
+        GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[] colorsByRef, bool revealed)
         : base(gameManager, id, deck, countsByRef, typesByRef, colorsByRef, revealed)
     {
     }
@@ -86,7 +87,8 @@ internal abstract partial class StageCard : CardModel
         return saveData;
     }
 
-    public override void CompleteRestore(GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
+    public override void CompleteRestore(
+        GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
     {
         if (!string.IsNullOrEmpty(saveData._objectiveGuid))
             _objectiveCharacter = (SpecialModel)characters[saveData._objectiveGuid];

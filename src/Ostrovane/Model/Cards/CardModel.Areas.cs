@@ -110,7 +110,7 @@ internal partial class CardModel
     }
 
     /// <summary>Takes the card out of play, into no pile.</summary>
-    protected void LeaveArea()
+    protected virtual void LeaveArea()
     {
         var character = _assignedCharacter;
         SetCurrentArea(null, null);

@@ -40,7 +40,8 @@ internal sealed partial class TheGoldenDragonsCard
     {
         var bonus = new Attack(Attack.Type.Direct, 1, SoundManager.Effect.Hit, VFXManager.Effect.ExplosionShadow);
         var attacked = await AttackAdjacent(diceCount: 4, bonus);
-        foreach (var card in _gameManager.GetFighters().Where(fighter => fighter.GetToken() != attacked).SelectMany(GetHeavenlyDragonCards))
+        var spared = _gameManager.GetFighters().Where(fighter => fighter.GetToken() != attacked);
+        foreach (var card in spared.SelectMany(GetHeavenlyDragonCards))
         {
             Log("Mercy");
             if (card.Kind == CardRef.BlackTyphoonKick)
@@ -53,8 +54,8 @@ internal sealed partial class TheGoldenDragonsCard
 
     private async Task DoBlackTyphoonKickMercy()
     {
-        foreach (var fighter in _board.GetFighterTokens(isPlayerFightersOnly: true))
-            await DiscardDefense(fighter.GetCharacter()!, 1);
+        foreach (var fighter in FightersWithin(Anywhere))
+            await DiscardDefense(fighter, 1);
     }
 
     private void DoBPhasingHookPunchMercy() => HealQuietly(1, GetEnemy());
@@ -103,7 +104,7 @@ internal sealed partial class TheGoldenDragonsCard
 
     private Task ActivatePhasingHookPunch() => StrikeOrGuard(Attack.Type.Punch, VFXManager.Effect.HitFlashOrange);
 
-    /// <summary>Ah Long strikes the card's fighter if he is near. Else, or if the card threatens nobody, he gains a token of that kind.</summary>
+    /// <summary>Ah Long strikes the card's fighter, if it has one and he is near. Else he gains a token of that kind.</summary>
     private async Task StrikeOrGuard(Attack.Type type, VFXManager.Effect effect)
     {
         if (GetFighter()?.GetToken() is { } target && _board.GetTokenDistance(target, GetToken()) <= 2)

@@ -29,8 +29,12 @@ internal sealed partial class TheGoldenDragonsCard
 
         var threatened = _board.GetFighterTokens(isPlayerFightersOnly: true)
             .FindAll(token => token.GetCharacter() is FighterModel fighter && GetHeavenlyDragonCards(fighter).Count > 0);
-        if ((await PickTarget(threatened, "Select the fighter to discard a Heavenly Dragon card."))?.GetCharacter() is FighterModel chosen)
-            await _gameManager.DiscardCards([.. GetHeavenlyDragonCards(chosen)], required: 1, max: 1, "Select the Heavenly Dragon card to discard.");
+        var chosen = await PickTarget(threatened, "Select the fighter to discard a Heavenly Dragon card.");
+        if (chosen?.GetCharacter() is FighterModel freed)
+        {
+            List<CardModel> dragons = [.. GetHeavenlyDragonCards(freed)];
+            await _gameManager.DiscardCards(dragons, required: 1, max: 1, "Select the Heavenly Dragon card to discard.");
+        }
         return wounds;
     }
 }

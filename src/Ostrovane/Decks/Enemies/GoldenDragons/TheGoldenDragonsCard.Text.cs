@@ -47,7 +47,10 @@ internal sealed partial class TheGoldenDragonsCard
             new(DefenseBlank, "+1"), new(OpNext), new(Move, "3"), new(OpNext), new(DamageGeneral, "3"),
         ],
         CardRef.Dao =>
-            [new(Move, "4", Effect.Activate), new(OpNext), new(AttackWhite, "3"), new(OpNext), new(MoveRetreat, "2"), new(DefenseBlank, "+")],
+        [
+            new(Move, "4", Effect.Activate), new(OpNext), new(AttackWhite, "3"),
+            new(OpNext), new(MoveRetreat, "2"), new(DefenseBlank, "+"),
+        ],
         CardRef.WanBo =>
         [
             new(Move, "1", Effect.Activate), new(OpNext), new(OpDivider),
@@ -66,7 +69,8 @@ internal sealed partial class TheGoldenDragonsCard
         CardRef.MercilessClutch =>
         [
             new(Effect.Ongoing), new(DamageGrapple, "+1"), new(OpDivider),
-            new(AttackWhite, "4", Effect.Activate), new(TargetMulti, "3"), new(OpOr), new(DefenseGrapple, "-1", Red), new(DefenseGrapple, "+1"),
+            new(AttackWhite, "4", Effect.Activate), new(TargetMulti, "3"),
+            new(OpOr), new(DefenseGrapple, "-1", Red), new(DefenseGrapple, "+1"),
         ],
         CardRef.InvincibleArmor =>
         [

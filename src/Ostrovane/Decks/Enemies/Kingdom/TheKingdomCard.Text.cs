@@ -22,13 +22,17 @@ internal abstract partial class TheKingdomCard
     public override List<RuleIcon>? GetRuleIcons(bool front) => MinionKind switch
     {
         MinionRef.MarionetteDoll =>
-            [new(AttackWhite, "2*", Effect.Activate), new(OpNext), new(Move, "3"), new(OpNext), new(DamageDirect, "1*"), new(TargetSingle, "6")],
+        [
+            new(AttackWhite, "2*", Effect.Activate), new(OpNext), new(Move, "3"),
+            new(OpNext), new(DamageDirect, "1*"), new(TargetSingle, "6"),
+        ],
         MinionRef.PowerSoldier =>
         [
             new(Effect.Ongoing), new(CardExhaust, "X", Red), new(OpDivider),
             new(Move, "4", Effect.Activate), new(OpNext), new(AttackWhite, "3"), new(OpNext), new(DefenseBlank, "1*"),
         ],
-        MinionRef.MountainGeneral => [new(AttackWhite, "4", Effect.Activate), new(OpNext), new(Move, "4"), new(OpNext), new(DefenseBlank, "1*")],
+        MinionRef.MountainGeneral =>
+            [new(AttackWhite, "4", Effect.Activate), new(OpNext), new(Move, "4"), new(OpNext), new(DefenseBlank, "1*")],
         _ => base.GetRuleIcons(front),
     };
 }

@@ -72,7 +72,9 @@ internal abstract partial class TheKingdomCard : EnemyCard
     {
         await AttackAsDoll();
         await AdvanceToClosestFighter(3);
-        if (IsUnengaged() && await PickTarget(_board.GetClosestFighterTokens(GetToken(), 2, 6), "Select the fighter to damage.") is { } target)
+
+        var nearest = _board.GetClosestFighterTokens(GetToken(), 2, 6);
+        if (IsUnengaged() && await PickTarget(nearest, "Select the fighter to damage.") is { } target)
             await Shoot(target, Attack.Type.Direct, 1, Needle);
     }
 

@@ -169,8 +169,12 @@ internal sealed partial class OnyxLeagueCard
             return;
         }
 
-        foreach (var fighter in _gameManager.GetFighters().Where(fighter => fighter.GetToken().IsEngaged()))
-            await DiscardFromDeck(fighter);
+        // A fighter who hides from Mack counts as a blocked space, and that would be "engaged" with any friend beside it.
+        foreach (var fighter in _gameManager.GetFighters())
+        {
+            if (fighter.GetToken().IsFighterToken() && fighter.GetToken().IsEngaged())
+                await DiscardFromDeck(fighter);
+        }
     }
 
     private static Task MoveAllDefense(CharacterModel from, CharacterModel to)
@@ -187,7 +191,7 @@ internal sealed partial class OnyxLeagueCard
         var targets = _board.GetFighterTokens(isPlayerFightersOnly: true);
         await Shoot(async () =>
         {
-            foreach (var fighter in targets.Select(target => target.GetCharacter()).OfType<FighterModel>())
+            foreach (var fighter in FightersWithin(Anywhere))
                 await Attack.Silent(Attack.Type.Direct, fighter.GetCardsInHand().Count).ApplyDamage(_gameManager, fighter);
             return targets;
         }, Burst, BurstInterval);
@@ -197,7 +201,8 @@ internal sealed partial class OnyxLeagueCard
     {
         foreach (var fighter in _gameManager.GetFighters())
         {
-            if (await DiscardFromDeck(fighter) is { } card && CountCopies(card, fighter.GetCardsInHandExcept(card)) is > 0 and var copies)
+            var copies = await DiscardFromDeck(fighter) is { } card ? CountCopies(card, fighter.GetCardsInHandExcept(card)) : 0;
+            if (copies > 0)
                 await Shoot(fighter.GetToken(), Attack.Type.Direct, copies, Weapon.AssaultRifle);
         }
 
@@ -212,8 +217,8 @@ internal sealed partial class OnyxLeagueCard
     }
 
     /// <summary>The fighter may discard a card from the hand. True when one was.</summary>
-    private async Task<bool> OfferDiscard(FighterModel fighter) =>
-        await _gameManager.DiscardCards([.. fighter.GetCardsInHand()], required: 0, max: 1, $"{GetDisplayName()}: Choose a card to discard.") == 1;
+    private Task<bool> OfferDiscard(FighterModel fighter) =>
+        MayDiscard([.. fighter.GetCardsInHand()], $"{GetDisplayName()}: Choose a card to discard.");
 
     private void RevealInTheCrosshairs()
     {
@@ -229,7 +234,7 @@ internal sealed partial class OnyxLeagueCard
             return;
 
         var count = Math.Min(fighter.GetDefense(), fighter.GetDeck().GetDeckCardIds().Count);
-        await _gameManager.AskQuestion($"{GetDisplayName()}: Discard {count} cards", ["OK"]);
+        await Tell($"{GetDisplayName()}: Discard {count} cards");
         await DiscardFromDeck(fighter, count);
     }
 }

@@ -10,11 +10,11 @@ internal sealed partial class OnyxLeagueCard
             return;
 
         var news = $"{fighter.GetDisplayName()}: discard pile shuffled to make a new draw deck";
-        await _gameManager.AskQuestion(news, ["OK"]);
+        await Tell(news);
         Log(news);
         await Shoot(fighter.GetToken(), Attack.Type.Direct, 3, Weapon.AssaultRifle);
-        foreach (var card in fighter.GetMainCard().GetAttachments().Where(card => card is OnyxLeagueCard { Kind: CardRef.InTheCrosshairs }))
-            await card.Discard();
+        if (fighter.GetMainCard().GetAttachments().Find(card => card is OnyxLeagueCard { Kind: CardRef.InTheCrosshairs }) is { } crosshairs)
+            await crosshairs.Discard();
     }
 
     /// <summary>FOR MACK, THE BLACKHEART! collects the tokens of a fallen minion.</summary>
@@ -24,11 +24,11 @@ internal sealed partial class OnyxLeagueCard
             await MoveAllDefense(character, store);
     }
 
-    /// <summary>IN THE CROSSHAIRS takes its limit on the hand with it.</summary>
-    public override Task Discard()
+    /// <summary>IN THE CROSSHAIRS takes its limit on the hand with it, wherever it goes.</summary>
+    protected override void LeaveArea()
     {
         if (Kind == CardRef.InTheCrosshairs)
             GetFighter()?.SetHandSizeLimit(0);
-        return base.Discard();
+        base.LeaveArea();
     }
 }

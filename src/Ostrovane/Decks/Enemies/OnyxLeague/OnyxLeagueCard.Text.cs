@@ -53,9 +53,15 @@ internal sealed partial class OnyxLeagueCard
         ],
         CardRef.Abolo => [new(Move, "3", Effect.Activate), new(OpNext), new(AttackWhite, "3"), new(OpNext), new(DefenseBlank, "+?")],
         CardRef.FeliciaSalt =>
-            [new(AttackWhite, "2", Effect.Activate), new(TargetMulti, "2"), new(OpNext), new(CardBlank, "-?", Red), new(OpNext), new(Move, "3")],
+        [
+            new(AttackWhite, "2", Effect.Activate), new(TargetMulti, "2"),
+            new(OpNext), new(CardBlank, "-?", Red), new(OpNext), new(Move, "3"),
+        ],
         CardRef.VeronicaPepper =>
-            [new(Move, "3", Effect.Activate), new(OpNext), new(AttackWhite, "4"), new(TargetMulti, "1"), new(OpNext), new(CardBlank, "-?", Red)],
+        [
+            new(Move, "3", Effect.Activate), new(OpNext), new(AttackWhite, "4"), new(TargetMulti, "1"),
+            new(OpNext), new(CardBlank, "-?", Red),
+        ],
         CardRef.TakingAim =>
         [
             new(CardBlank, "-3"), new(OpNext), new(CardBlank, "-1", Red), new(OpDivider),

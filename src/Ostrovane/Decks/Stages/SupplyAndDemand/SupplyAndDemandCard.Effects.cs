@@ -38,7 +38,7 @@ internal sealed partial class SupplyAndDemandCard
             _gameManager.DisplayFighter(fighter);
             await DrawAndShow(fighter);
         }
-        if (!IsAnyFighterInCover())
+        if (!IsFighterIsCover())
             await DrawAndShow();
     }
 
@@ -76,7 +76,7 @@ internal sealed partial class SupplyAndDemandCard
 
     private bool IsContrabandLoose() => _board.GetObjectiveTokens().Count > 0;
 
-    private bool IsAnyFighterInCover() => _gameManager.GetFighters().Exists(fighter => IsInCover(fighter.GetToken()));
+    private bool IsFighterIsCover() => _gameManager.GetFighters().Exists(fighter => IsInCover(fighter.GetToken()));
 
     private static bool IsInCover(BoardToken? token) => token?.GetHex()?.GetSpecialType() == Hex.SpecialType.Stage;
 }

@@ -63,7 +63,7 @@ internal sealed partial class SupplyAndDemandCard
         CardRef.Crossfire =>
         [
             new(HexCover, "X", Red), new(OpNext), new(DamageDirect, "1"),
-            new(OpNext), new(CardBlank, $"+{LiveCount(() => IsAnyFighterInCover() ? 0 : 1, 1)}", Green), new(OpDivider),
+            new(OpNext), new(CardBlank, $"+{LiveCount(() => IsFighterIsCover() ? 0 : 1, 1)}", Green), new(OpDivider),
             new(HexCover), new(OpNext), new(CardBlank, "+1"),
         ],
         CardRef.KingpinRising =>

@@ -27,7 +27,7 @@ internal sealed partial class TheKingdomTheJackalCard
 
     /// <summary>A falling doll is still on the board while the Jackal suffers for it, but counts no longer.</summary>
     public List<BoardToken> GetMarrionetteDollsInPlay() => _board.GetMinionTokens().FindAll(token =>
-        token.GetCharacter() is { } minion && IsDoll(minion.GetMainCard()) && minion.GetHealth() > 0 && !minion.GetMainCard().IsDiscarded());
+        IsStanding(token) && token.GetCharacter()!.GetMainCard() is var card && IsDoll(card) && !card.IsDiscarded());
 
     private async Task ActivateTheJackal()
     {
@@ -86,7 +86,7 @@ internal sealed partial class TheKingdomTheJackalCard
         {
             minimizeCard?.Invoke();
             _gameManager.DisplayFighter(fighter);
-            if (await _gameManager.DiscardCards(tactics, required: 0, max: 1, "Discard a Tactics card or suffer 2 damage.") > 0)
+            if (await MayDiscard(tactics, "Discard a Tactics card or suffer 2 damage."))
                 return;
         }
         await Shoot(target, Attack.Type.Direct, 2, Lance);

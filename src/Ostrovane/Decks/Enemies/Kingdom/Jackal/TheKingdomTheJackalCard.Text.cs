@@ -29,7 +29,8 @@ internal sealed partial class TheKingdomTheJackalCard
         CardRef.Jackal =>
         [
             new(Effect.Ongoing), new(OpText, "Doll"), new(DamageDirect, "5"), new(OpDivider, Effect.Activate),
-            new(Move, "3"), new(OpNext), new(AttackWhite, "3"), new(TargetSingle, "3"), new(OpNext), new(DefenseBlank, $"+{MissingDefense}", Green),
+            new(Move, "3"), new(OpNext), new(AttackWhite, "3"), new(TargetSingle, "3"),
+            new(OpNext), new(DefenseBlank, $"+{MissingDefense}", Green),
         ],
         CardRef.SistersOfFlesh =>
             [new(OpText, "Dolls", Effect.Activate), new(DefenseBlank, "+1"), new(OpOr), new(OpText, "Add"), new(OpText, "Doll")],

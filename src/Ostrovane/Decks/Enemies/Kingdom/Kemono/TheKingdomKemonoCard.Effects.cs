@@ -16,7 +16,8 @@ internal sealed partial class TheKingdomKemonoCard
 
     private static readonly Weapon Storm = Bolt with { TargetEffect = VFXManager.Effect.LightningBlastGreen };
 
-    private static Attack Nova() => new(SoundManager.Effect.HitElectric, VFXManager.Effect.ElectrifyGreen, VFXManager.Effect.LightningNovaGreen);
+    private static Attack Nova() =>
+        new(SoundManager.Effect.HitElectric, VFXManager.Effect.ElectrifyGreen, VFXManager.Effect.LightningNovaGreen);
 
     public override async Task DoSetup()
     {
@@ -24,7 +25,8 @@ internal sealed partial class TheKingdomKemonoCard
         await PutIntoPlay(Cards.IdsOf(CardRef.MutantProwess));
     }
 
-    public override Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Task.FromResult(Kind == CardRef.MutantProwess ? 1 : 0);
 
     /// <summary>Kemono crackles as the power grows. UNCONTROLLABLE SURGE bursts at once, whoever has filled it.</summary>
@@ -66,7 +68,7 @@ internal sealed partial class TheKingdomKemonoCard
         foreach (var fighter in _board.GetFighterTokens(isPlayerFightersOnly: true).Except(attacked))
         {
             var question = $"{fighter.GetCharacter()!.GetDisplayName()}, increase KEMONO's power or defense?";
-            if (tactics.Count > 0 && await _gameManager.AskQuestion(question, ["Power", "Defense"]) == 0)
+            if (tactics.Count > 0 && await Confirm(question, "Power", "Defense"))
             {
                 await AddPowerToOneOf(tactics);
                 continue;
@@ -110,7 +112,8 @@ internal sealed partial class TheKingdomKemonoCard
     private async Task ActivateCracklingLashes()
     {
         var reach = _power;
-        var target = reach > 0 ? await PickTarget(_board.GetClosestFighterTokens(GetToken(), 1, reach), "Select the fighter to target.") : null;
+        var nearest = reach > 0 ? _board.GetClosestFighterTokens(GetToken(), 1, reach) : [];
+        var target = await PickTarget(nearest, "Select the fighter to target.");
         if (target == null || await _gameManager.CancelEnemyAttack(GetEnemy(), GetDisplayName(), [target]))
         {
             await SetPower(reach + 1);
@@ -146,9 +149,7 @@ internal sealed partial class TheKingdomKemonoCard
         foreach (var fighter in _gameManager.GetFighters())
         {
             var cards = fighter.GetDiscardableCardsInPlay();
-            var isFeeding = tactics.Count > 0
-                && (cards.Count == 0 || await _gameManager.AskQuestion("Add 1 power or discard 1 card?", ["Add Power", "Discard"]) == 0);
-            if (isFeeding)
+            if (tactics.Count > 0 && (cards.Count == 0 || await Confirm("Add 1 power or discard 1 card?", "Add Power", "Discard")))
                 await AddPowerToOneOf(tactics);
             else
                 await _gameManager.DiscardCards(cards, required: 1, max: 1, "Select the card to discard.");

@@ -30,7 +30,10 @@ internal sealed partial class TheKingdomKemonoCard
     public override List<RuleIcon>? GetRuleIcons(bool front) => Kind switch
     {
         CardRef.Kemono =>
-            [new(AttackWhite, "4", Effect.Activate), new(TargetMulti, "2"), new(OpNext), new(Power, "+1*"), new(OpOr), new(DefenseBlank, "+1*")],
+        [
+            new(AttackWhite, "4", Effect.Activate), new(TargetMulti, "2"),
+            new(OpNext), new(Power, "+1*"), new(OpOr), new(DefenseBlank, "+1*"),
+        ],
         CardRef.MutantProwess =>
         [
             new(Effect.Ongoing), new(AttackWhite, "+1"), new(OpDivider),
@@ -41,8 +44,10 @@ internal sealed partial class TheKingdomKemonoCard
             new(Effect.Ongoing), new(Power, $"{SurgePower}"), new(OpNext), new(AttackWhite, "4"), new(TargetMulti), new(OpDivider),
             new(Power, "+2", Effect.Activate), new(OpNext), new(DamageDirect, "2*"),
         ],
-        CardRef.CracklingLashes => [new(AttackWhite, "4", Effect.Activate), new(TargetSingle, "X"), new(Power, "-X"), new(OpOr), new(Power, "+1")],
-        CardRef.StaticGrab => [new(Move, "3", Red), new(OpNext), new(AttackWhite, "4"), new(TargetMulti, "3"), new(OpOr), new(DefenseBlank, "+3")],
+        CardRef.CracklingLashes =>
+            [new(AttackWhite, "4", Effect.Activate), new(TargetSingle, "X"), new(Power, "-X"), new(OpOr), new(Power, "+1")],
+        CardRef.StaticGrab =>
+            [new(Move, "3", Red), new(OpNext), new(AttackWhite, "4"), new(TargetMulti, "3"), new(OpOr), new(DefenseBlank, "+3")],
         CardRef.ElectricalCurrents => [new(Power, "+1*"), new(OpOr), new(CardBlank, "-1*", Red)],
         _ => base.GetRuleIcons(front),
     };

@@ -74,7 +74,7 @@ internal sealed partial class TheKingdomShadowCard
         foreach (var fighter in FightersWithin(Anywhere).Except(engaged))
         {
             var question = $"{fighter.GetDisplayName()} to suffer 1 direct damage or discard 2 defense.";
-            if (fighter.GetDefense() >= 2 && await _gameManager.AskQuestion(question, ["1 Damage", "2 Defense"]) == 1)
+            if (fighter.GetDefense() >= 2 && !await Confirm(question, "1 Damage", "2 Defense"))
                 await TakeDefense(fighter, 2, fan, isRequired: true);
             else
                 await Shoot(fighter.GetToken(), Attack.Type.Direct, 1, FanBlade);
@@ -84,7 +84,7 @@ internal sealed partial class TheKingdomShadowCard
 
     private async Task RevealHexedSwords()
     {
-        foreach (var figure in _board.GetFighterTokens(GetToken(), 1).Select(token => token.GetCharacter()).OfType<CharacterModel>())
+        foreach (var figure in FiguresOf(_board.GetFighterTokens(GetToken(), 1)))
             await TakeDefense(figure, 1, GetEnemy(), isRequired: true);
 
         foreach (var target in _board.GetFighterTokens(GetToken(), 4))
@@ -94,7 +94,7 @@ internal sealed partial class TheKingdomShadowCard
 
             var tactics = figure.GetCardsOfType(CardType.Tactic);
             var question = $"{figure.GetDisplayName()} to discard 1 Tactic card or be attacked.";
-            if (tactics.Count > 0 && await _gameManager.AskQuestion(question, ["Discard", "Attack"]) == 0)
+            if (tactics.Count > 0 && await Confirm(question, "Discard", "Attack"))
                 await _gameManager.DiscardCards(tactics, required: 1, max: 1, "Select the card to discard.");
             else if (!await _gameManager.CancelEnemyAttack(GetEnemy(), GetDisplayName(), [target]))
                 await ShootWithDice(target, diceCount: 2, Attack.Silent(Attack.Type.General, 1), HexedSword);

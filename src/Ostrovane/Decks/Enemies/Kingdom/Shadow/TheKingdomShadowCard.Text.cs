@@ -27,7 +27,10 @@ internal sealed partial class TheKingdomShadowCard
     public override List<RuleIcon>? GetRuleIcons(bool front) => Kind switch
     {
         CardRef.Shadow =>
-            [new(AttackWhite, "2", Effect.Activate), new(TargetMulti, "6"), new(OpNext), new(Move, "F"), new(OpNext), new(DefenseBlank, "+1*")],
+        [
+            new(AttackWhite, "2", Effect.Activate), new(TargetMulti, "6"),
+            new(OpNext), new(Move, "F"), new(OpNext), new(DefenseBlank, "+1*"),
+        ],
         CardRef.Prescience =>
         [
             new(Effect.Ongoing), new(DamageGeneral, "1"), new(OpText, "when Blocks"), new(OpDivider),
@@ -41,8 +44,12 @@ internal sealed partial class TheKingdomShadowCard
             new(DefenseBlank, "-1", Red, Effect.Activate), new(OpOr), new(DamageDirect, "1"), new(OpOr), new(DefenseBlank, "-2", Red),
         ],
         CardRef.HexedSwords =>
-            [new(DefenseBlank, "1*", Red), new(OpNext), new(CardDiscard, "-1*", Red), new(OpOr), new(AttackWhite, "2*"), new(DamageGeneral, "+1")],
-        CardRef.SpiritStep => [new(HexEntry), new(OpNext), new(DefenseBlank, "+3"), new(OpNext), new(Move, "3"), new(OpNext), new(AttackWhite, "2")],
+        [
+            new(DefenseBlank, "1*", Red), new(OpNext), new(CardDiscard, "-1*", Red),
+            new(OpOr), new(AttackWhite, "2*"), new(DamageGeneral, "+1"),
+        ],
+        CardRef.SpiritStep =>
+            [new(HexEntry), new(OpNext), new(DefenseBlank, "+3"), new(OpNext), new(Move, "3"), new(OpNext), new(AttackWhite, "2")],
         _ => base.GetRuleIcons(front),
     };
 }
