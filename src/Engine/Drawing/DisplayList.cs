@@ -91,9 +91,7 @@ internal static class DisplayList
         if (shown.Alpha <= 0)
             return;
         result.Add(shown);
-        if (current is Flattened flattened)
-            flattened.Refresh();
-        else if (current.Children.Count > 0)
+        if (current.Children.Count > 0 && current is not Flattened)
             WalkChildren(shown, result, layers, first);
     }
 

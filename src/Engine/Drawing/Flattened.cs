@@ -18,6 +18,7 @@ public class Flattened : SceneObject
     private SKMatrix _shape;
     private SKPointI _corner;
     private SKMatrix _lastShape;
+    private (int Revision, SKRect Rect) _refreshedFor;
     private int _content;
     private bool _isWatching;
 
@@ -34,10 +35,15 @@ public class Flattened : SceneObject
     /// <summary>Looks whether the bitmap still shows what is there.</summary>
     internal void Refresh()
     {
+        if (_refreshedFor == (RevisionBelow, LocalRect))
+            return;
+        _refreshedFor = (RevisionBelow, LocalRect);
+
         var content = new HashCode();
         DisplayList.FindBelow(this, _entries);
         foreach (var entry in _entries)
         {
+            (entry.Object as Flattened)?.Refresh();
             content.Add(entry);
             content.Add(entry.Object.Look);
             content.Add(entry.Object.Width);

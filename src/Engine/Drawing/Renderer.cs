@@ -38,8 +38,11 @@ public sealed class Renderer
         (_shown, _before) = (_before, _shown);
         _shown.Clear();
         foreach (var entry in DisplayList.Of(_scene))
+        {
+            (entry.Object as Flattened)?.Refresh();
             if (entry.Object.GetType() != typeof(SceneObject))
                 _shown.Add(new Drawn(entry, entry.Object.Look, entry.Bounds(_toPixels, Overlap * Math.Max(1, _scene.PixelsPerUnit))));
+        }
         var same = 0;
         while (!isWhole && same < _shown.Count && same < _before.Count && _shown[same] == _before[same])
             same++;

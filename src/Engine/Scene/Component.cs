@@ -31,6 +31,8 @@ public abstract class Component
     });
 
     internal void Attach(SceneObject sceneObject) => _object = sceneObject;
+
+    private protected void MarkChanged() => _object?.MarkChanged();
 }
 
 /// <summary>A component or object that animates every frame while it is visible.</summary>
@@ -50,7 +52,7 @@ public sealed class Canvas : Component
         set
         {
             _sortingOrder = value;
-            SceneObject.MarkChanged();
+            MarkChanged();
         }
     }
 }

@@ -20,6 +20,9 @@ public partial class SceneObject
     /// <summary>Grows with every change that can be seen.</summary>
     internal static int Revision => _revision;
 
+    /// <summary>The revision of the last change to anything below the object.</summary>
+    internal int RevisionBelow { get; private set; }
+
     /// <summary>Grows when the object's own look changes.</summary>
     internal int Look { get; private protected set; }
 
@@ -137,9 +140,14 @@ public partial class SceneObject
         return true;
     }
 
-    internal static void MarkChanged() => _revision++;
+    internal void MarkChanged()
+    {
+        var revision = ++_revision;
+        for (var above = Parent; above != null; above = above.Parent)
+            above.RevisionBelow = revision;
+    }
 
-    private static void Set<T>(ref T field, T value) where T : struct, IEquatable<T>
+    private void Set<T>(ref T field, T value) where T : struct, IEquatable<T>
     {
         if (field.Equals(value))
             return;

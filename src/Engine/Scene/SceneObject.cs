@@ -72,12 +72,13 @@ public partial class SceneObject
         if (child.IsDestroyed || IsDestroyed)
             return child;
 
+        child.MarkChanged();
         child.Parent?._children.Remove(child);
         child.Parent = this;
         _children.Insert(Math.Min(index ?? _children.Count, _children.Count), child);
         if (IsInScene && !child.IsInScene)
             child.EnterScene();
-        MarkChanged();
+        child.MarkChanged();
         return child;
     }
 
@@ -127,21 +128,33 @@ public partial class SceneObject
     }
 
     /// <summary>The first one on this object or below it.</summary>
-    public T? InChildren<T>() where T : class => AllInChildren<T>().FirstOrDefault();
+    public T? InChildren<T>() where T : class
+    {
+        var found = Get<T>();
+        for (var i = 0; found == null && i < _children.Count; i++)
+            found = _children[i].InChildren<T>();
+        return found;
+    }
 
     /// <summary>All on this object and below it, hidden ones too, parents first.</summary>
     public IEnumerable<T> AllInChildren<T>() where T : class
     {
-        if (IsDestroyed)
-            yield break;
-        if (this is T self)
-            yield return self;
-        foreach (var component in _components.ToArray())
-            if (component is T found)
-                yield return found;
-        foreach (var child in _children.ToArray())
-            foreach (var found in child.AllInChildren<T>())
-                yield return found;
+        var all = new List<T>();
+        Collect(this);
+        return all;
+
+        void Collect(SceneObject from)
+        {
+            if (from.IsDestroyed)
+                return;
+            if (from is T self)
+                all.Add(self);
+            foreach (var component in from._components)
+                if (component is T found)
+                    all.Add(found);
+            foreach (var child in from._children)
+                Collect(child);
+        }
     }
 
     public SceneObject? Find(string name)

@@ -17,12 +17,13 @@ partial class GameManager
     /// <summary>Puts a new object in front of everything under its parent's canvas and lines it up with the screen's halves.</summary>
     public SceneObject CreateObject(SceneObject parent, SceneObject created)
     {
-        var sortingOrder = parent.InParents<SortingLayerStack>()?.GetNextSortingOrder() ?? 1;
+        var hasCanvas = created.InChildren<Canvas>() != null;
+        var sortingOrder = hasCanvas ? parent.InParents<SortingLayerStack>()?.GetNextSortingOrder() ?? 1 : 1;
         parent.Add(created);
         created.Scale = Vector.One;
         created.Get<MainLayout>()?.UpdateMainLayout(_navContainer.Object, _boardContainer.Object);
 
-        if (parent.InParents<Canvas>() != null)
+        if (hasCanvas && parent.InParents<Canvas>() != null)
             foreach (var canvas in created.AllInChildren<Canvas>())
                 canvas.SortingOrder = sortingOrder;
         return created;

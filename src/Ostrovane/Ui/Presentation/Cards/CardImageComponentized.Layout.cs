@@ -61,7 +61,7 @@ internal partial class CardImageComponentized
         var margin = _isSmall ? 22 : 36;
         var width = CardFace.Width - 2 * margin;
         var isText = _ruleText.Active;
-        var rules = isText ? ShowRuleText(margin, width) : ShowRuleIcons(margin, width);
+        var rules = isText ? ShowRuleText(width) : ShowRuleIcons(width);
 
         // The panel ends a little above the rules, and short rules stand in its middle.
         var panel = Math.Max(rules + (!isText ? 56 : _isSmall ? 46 : 62), isText ? 150 : 136);
@@ -82,16 +82,16 @@ internal partial class CardImageComponentized
         ArrangeMarks(seam);
     }
 
-    private float ShowRuleIcons(float margin, float width)
+    private float ShowRuleIcons(float width)
     {
-        _ruleIconArea.At(margin, 0, width, 0);
+        _ruleIconArea.SetWidth(width);
         Strip.SetSmall(_isSmall);
         return Strip.GetRuleIconsHeight(!_isFaceDown);
     }
 
-    private float ShowRuleText(float margin, float width)
+    private float ShowRuleText(float width)
     {
-        _ruleText.At(margin, 0, width, 0);
+        _ruleText.SetWidth(width);
         var inks = _rulesPanel.Paper!;
         var text = _cardModel.GetRuleText(!_isFaceDown);
         if (_isSmall)

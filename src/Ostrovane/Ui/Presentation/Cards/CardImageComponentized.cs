@@ -77,8 +77,7 @@ internal partial class CardImageComponentized : CardImage
             SetText(_chargingText, $"{fighter.GetChargeValue()}");
 
         ShowInks(isUpgraded);
-        Strip.SetCardModel(_cardModel, !_isFaceDown);
-        ResetRuleIconVisibility();
+        ResetRules();
         Arrange();
     }
 
@@ -95,9 +94,7 @@ internal partial class CardImageComponentized : CardImage
         }
         _lastRuleIconographyLevel = level;
 
-        ResetRuleIconVisibility();
-        if (_ruleIconArea.Active)
-            Strip.Reset(!_isFaceDown);
+        ResetRules();
 
         // Main cards name their full health only: the panels show what they have now.
         var isMain = _cardModel.GetCardType() is CardType.Fighter or CardType.Boss;
@@ -133,9 +130,11 @@ internal partial class CardImageComponentized : CardImage
     }
 
     /// <summary>A card without icons for this side shows its rules as text, whatever is asked for.</summary>
-    private void ResetRuleIconVisibility()
+    private void ResetRules()
     {
         _ruleText.Active = _isShowRuleText || !HasRuleIcons();
         _ruleIconArea.Active = !_ruleText.Active;
+        if (_ruleIconArea.Active)
+            Strip.SetCardModel(_cardModel, !_isFaceDown);
     }
 }

@@ -9,7 +9,7 @@ internal sealed class RuleText : SceneObject
     private const float Gap = 0.8f;
     private const float LineAt = 0.58f;
 
-    private string _text = "";
+    private (string, CardInks, float, float, float, float)? _look;
 
     /// <summary>The height that the text takes at the object's width.</summary>
     public float TextHeight { get; private set; }
@@ -17,10 +17,10 @@ internal sealed class RuleText : SceneObject
     /// <summary>Lays the text out in the card's inks, no larger than this and no smaller, so that it stays under the height if it can.</summary>
     public void Show(string text, CardInks inks, float size, float minSize, float maxHeight)
     {
-        var look = $"{text}|{inks}|{Width}|{size}|{minSize}|{maxHeight}";
-        if (look == _text)
+        var look = (text, inks, Width, size, minSize, maxHeight);
+        if (look == _look)
             return;
-        _text = look;
+        _look = look;
         DestroyChildren();
 
         // A number never parts from its die.

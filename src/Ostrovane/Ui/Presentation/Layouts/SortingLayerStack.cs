@@ -8,8 +8,8 @@ internal class SortingLayerStack : Component
     private static int Highest(SceneObject from)
     {
         var highest = from.Get<Canvas>()?.SortingOrder ?? 0;
-        foreach (var child in from.Children)
-            if (child.Active)
+        for (var i = 0; i < from.Children.Count; i++)
+            if (from.Children[i] is { Active: true } and not Flattened and var child)
                 highest = Math.Max(highest, Highest(child));
         return Math.Max(0, highest);
     }

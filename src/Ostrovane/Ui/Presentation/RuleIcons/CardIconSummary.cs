@@ -8,12 +8,10 @@ internal class CardIconSummary : Component
     /// <summary>Only a fighter's main card has rules on its back.</summary>
     private readonly RuleIconStrip _reverse = new();
     private CardModel _cardModel = null!;
-    private bool _isSmall;
 
-    /// <summary>Small views show their icons larger.</summary>
+    /// <summary>Lays the icons out; small views show them larger.</summary>
     public void SetSmall(bool isSmall)
     {
-        _isSmall = isSmall;
         _front.Layout(Object, isSmall);
         _reverse.Layout(Object, isSmall);
     }
@@ -46,7 +44,6 @@ internal class CardIconSummary : Component
         AddMarkers(icons);
         icons.RemoveAll(icon => icon.GetIconType() == RuleIcon.IconType.OpText && icon.GetText() == "");
         strip.Show(Object, icons, CardInks.Of(_cardModel).Spot, isVisible);
-        strip.Layout(Object, _isSmall);
     }
 
     /// <summary>Gives each effect a marker of its own right after the icon that carried it.</summary>

@@ -12,6 +12,7 @@ internal sealed class RuleIconStrip
 
     /// <summary>The rows that the card's rules ask for, in groups that share a band; each row may wrap into several lines.</summary>
     private readonly List<List<List<SceneObject>>> _groups = [];
+    private (float Width, bool IsSmall)? _laidOutFor;
 
     /// <summary>The first object that carries each effect, by the effect's name.</summary>
     public Dictionary<string, SceneObject> Effects { get; } = [];
@@ -26,14 +27,21 @@ internal sealed class RuleIconStrip
             Rebuild(parent, icons, spot);
         foreach (var (icon, view) in shown.Zip(_objects))
         {
+            var width = view.Width;
             IconOf(view).SetRuleIcon(icon);
             view.Active = isVisible;
+            if (view.Width != width)
+                _laidOutFor = null;
         }
     }
 
     /// <summary>Makes the icons as large as they can be without wrapping, within limits, and hangs the rows below the parent's upper edge.</summary>
     public void Layout(SceneObject parent, bool isSmall)
     {
+        if (_laidOutFor == (parent.Width, isSmall))
+            return;
+        _laidOutFor = (parent.Width, isSmall);
+
         // Three rows of the largest icons would leave nothing of a small card's picture.
         var (largest, smallest, highest) = isSmall ? (_groups.Count > 2 ? 68f : 86f, 60f, 380f) : (66f, 44f, 300f);
         var size = Math.Clamp(_groups.Select(group => parent.Width / WidthOf(group)).DefaultIfEmpty(largest).Min(), smallest, largest);
@@ -45,6 +53,7 @@ internal sealed class RuleIconStrip
     {
         foreach (var view in _objects)
             view.Destroy();
+        _laidOutFor = null;
         _objects.Clear();
         _groups.Clear();
         Effects.Clear();
