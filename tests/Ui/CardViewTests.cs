@@ -58,6 +58,7 @@ public sealed class CardViewTests : IDisposable
         _ = new SceneObject { Size = (400, 0), Components = [strip] };
 
         strip.SetCardModel(card, true);
+        strip.Arrange(isSmall: false);
 
         Assert.True(strip.GetEffectObject("EXHAUST", true)!.WorldPosition.Y > strip.GetEffectObject("FEINT", true)!.WorldPosition.Y);
     }

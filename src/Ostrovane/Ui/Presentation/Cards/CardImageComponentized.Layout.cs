@@ -85,7 +85,7 @@ internal partial class CardImageComponentized
     private float ShowRuleIcons(float width)
     {
         _ruleIconArea.SetWidth(width);
-        Strip.SetSmall(_isSmall);
+        Strip.Arrange(_isSmall);
         return Strip.GetRuleIconsHeight(!_isFaceDown);
     }
 

@@ -9,8 +9,8 @@ internal class CardIconSummary : Component
     private readonly RuleIconStrip _reverse = new();
     private CardModel _cardModel = null!;
 
-    /// <summary>Lays the icons out; small views show them larger.</summary>
-    public void SetSmall(bool isSmall)
+    /// <summary>Small views show their icons larger.</summary>
+    public void Arrange(bool isSmall)
     {
         _front.Layout(Object, isSmall);
         _reverse.Layout(Object, isSmall);
