@@ -63,7 +63,7 @@ public sealed class PeopleTests : IDisposable
         var drawings = new[] { Stencils.Heads, Stencils.Wardrobe, Stencils.Props, Stencils.Marks }.SelectMany(file => file.Names).Concat(Pose.Names);
 
         // These the code asks for by name.
-        Assert.Empty(drawings.Except(words).Except(["hands", "bust", "flying"]));
+        Assert.Empty(drawings.Except(words).Except(["hands", "bust"]));
     }
 
     private IEnumerable<CardModel> CardsOf(string deck) => BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game).DistinctBy(ArtOf);

@@ -20,6 +20,7 @@ internal sealed record Build(
         ["wiry"] = new(0.85f, 0.92f, 0.94f, 0.82f, 1, Arms: 0.88f, Legs: 0.96f),
         ["willowy"] = new(0.68f, 0.72f, 0.74f, 0.56f, 0.84f, Arms: 0.62f, Legs: 0.72f, Stride: 1.08f),
         ["young"] = new(0.75f, 0.72f, 0.74f, 0.82f, 0.78f, Arms: 0.68f, Legs: 0.7f, Stride: 0.76f, Head: 1.14f),
+        ["little"] = new(0.75f, 0.68f, 0.76f, 0.9f, 0.85f, Arms: 0.68f, Legs: 0.72f, Stride: 0.6f, Head: 1.4f),
     };
 
     public static Build Get(string name) => All[name];

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Ostrovane.Art;
 
 /// <summary>A part of a head, a garment or a thing, and the ink that this person has it in.</summary>
-internal readonly record struct Piece(string Name, string Ink)
+internal sealed record Piece(string Name, string Ink)
 {
     /// <summary>From "boots:spot"; black where no ink is named.</summary>
     public static Piece Read(string word) => word.Split(':') is [var name, var ink] ? new(name, ink) : new(word, "ink");

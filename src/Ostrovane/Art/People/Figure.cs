@@ -77,13 +77,17 @@ internal sealed class Figure
 
     private void Arms(int depth)
     {
-        if (_pose.BackArm.Depth == depth)
+        if (DepthOf(_pose.BackArm) == depth)
             Arm(_pose.BackArm, _who.Things.LastOrDefault());
-        if (_pose.FrontArm.Depth == depth)
+        if (DepthOf(_pose.FrontArm) == depth)
             Arm(_pose.FrontArm, _who.Things.FirstOrDefault());
     }
 
-    private void Arm(Limb arm, Piece thing)
+    /// <summary>A sleeve comes out of its armhole where it can; before the trunk it would look pinned on.</summary>
+    private int DepthOf(Limb arm) =>
+        arm is { Depth: 0, IsClear: true } && Worn(stencil => stencil is { Place: "upper", Way: Way.Cloth }) != null ? -1 : arm.Depth;
+
+    private void Arm(Limb arm, Piece? thing)
     {
         var forearm = arm.End - arm.Bend;
         var side = forearm.X < 0 ? -1 : 1;
@@ -101,14 +105,15 @@ internal sealed class Figure
 
         void Hold(string place)
         {
-            if (arm.Hand == "hold" && thing.Name != null)
+            if (arm.Hand == "hold" && thing != null)
                 _press.Add(Stencils.Props[thing.Name], thing.Ink, new Fitting(place, grip));
         }
     }
 
     /// <summary>The garment that has something for that place.</summary>
-    private Piece? Worn(string place) =>
-        _who.Clothes.Where(piece => Stencils.Wardrobe[piece.Name].Any(stencil => stencil.Place == place)).Cast<Piece?>().FirstOrDefault();
+    private Piece? Worn(string place) => Worn(stencil => stencil.Place == place);
+
+    private Piece? Worn(Func<Stencil, bool> has) => _who.Clothes.FirstOrDefault(piece => Stencils.Wardrobe[piece.Name].Any(has));
 
     private void Legs()
     {

@@ -13,6 +13,9 @@ internal readonly record struct Limb(Vector Root, Vector Bend, Vector End)
 
     /// <summary>For an arm: -1 behind the trunk, 0 before it, 1 before the head too.</summary>
     public int Depth { get; init; }
+
+    /// <summary>For an arm: it covers nothing of the trunk.</summary>
+    public bool IsClear { get; init; }
 }
 
 /// <summary>The joints of a figure in a square of 200, turned to the right; "front" is the side that leads. See poses.txt.</summary>
@@ -72,11 +75,14 @@ internal sealed record Pose(Vector Neck, Vector Hip, float HeadTurn)
 
         Limb Arm(Limb arm, int side)
         {
-            var outward = across * (side * 17);
+            var outward = across * (side * 18.5f);
             var wider = outward * (build.Shoulders - 1);
             var root = Vector.Lerp(Neck, Hip, 0.19f) + outward + wider;
-            return arm with { Root = root, Bend = arm.Bend + wider * 1.1f, End = arm.End + wider * 0.6f };
+            arm = arm with { Root = root, Bend = arm.Bend + wider * 1.1f, End = arm.End + wider * 0.6f };
+            return arm with { IsClear = Math.Min(Aside(arm.Bend) * side, Aside(arm.End) * side) > 21 * build.Chest + 5 };
         }
+
+        float Aside(Vector joint) => (joint.X - Neck.X) * across.X + (joint.Y - Neck.Y) * across.Y;
 
         Limb Leg(Limb leg, int side)
         {

@@ -30,9 +30,9 @@ internal static class TitlePoster
         Edge(canvas, area, 612, 28, Inks.Gold);
         Fight(canvas, area);
         if (isCrowded)
-            Figure(canvas, "MEGAN", "axe", 500, 340, 420, isMirrored: true);
-        Figure(canvas, "CLINT", "draw", 1010, 356, 400);
-        Figure(canvas, "KYORYU", "flying", 690, 290, 520, turn: -16);
+            Figure(canvas, "MEGAN", "axe", 376, 340, 460, isMirrored: true);
+        Figure(canvas, "CLINT", "draw", 884, 392, 490);
+        Figure(canvas, "KYORYU", "upper", 556, 270, 640);
         Name(canvas, area.Left);
     }
 
@@ -52,9 +52,9 @@ internal static class TitlePoster
         canvas.Save();
         canvas.ClipPath(field, antialias: true);
         canvas.Box(area, Red);
-        canvas.Rays(area, 930, 430, 22, Red.Darker(0.3f), 0.06f);
-        canvas.Disc(950, 380, 330, Inks.Gold);
-        canvas.Halftone(new(600, 80, 1260, 720), 15, Red, direction: 90, from: 0.35f, to: 1.25f);
+        canvas.Rays(area, 1010, 330, 22, Red.Darker(0.3f), 0.06f);
+        canvas.Disc(1010, 330, 340, Inks.Gold);
+        canvas.Halftone(new(660, 0, 1360, 680), 15, Red, direction: 90, from: 0.35f, to: 1.25f);
         Shadow(canvas);
         var ground = new SKRect(EdgeAt(640, area.Bottom), 330, area.Right, area.Bottom);
         canvas.Halftone(ground, 16, Inks.Ink, direction: 90, from: 126 / ground.Height, to: 483 / ground.Height);
@@ -65,22 +65,21 @@ internal static class TitlePoster
     {
         using var dim = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xFF7A2A2E), SKColors.Black) };
         canvas.SaveLayer(dim);
-        canvas.Translate(530, -150);
-        canvas.Scale(4.7f);
-        Art.Figure.Draw(Pose.Get("sumo"), Cast.Find("KEMONO"), Red).Paint(canvas);
+        canvas.Translate(640, -72);
+        canvas.Scale(4.2f);
+        Art.Figure.Draw(Pose.Get("prowl"), Cast.Find("KEMONO"), Red).Paint(canvas);
         canvas.Restore();
     }
 
-    private static void Figure(SKCanvas canvas, string name, string pose, float x, float y, float size, float turn = 0, bool isMirrored = false)
+    private static void Figure(SKCanvas canvas, string name, string pose, float x, float y, float size, bool isMirrored = false)
     {
         var who = Cast.Find(name);
         var scale = size / Art.Figure.Box;
         canvas.Save();
         canvas.Translate(x + size / 2, y + size / 2);
-        canvas.RotateDegrees(turn);
         canvas.Scale(isMirrored ? -scale : scale, scale);
         canvas.Translate(-Art.Figure.Box / 2, -Art.Figure.Box / 2);
-        Art.Figure.Draw(Pose.Get(pose), who, who.Spot).PaintCutOut(canvas, 2.8f, (isMirrored ? -4 : 4, 4));
+        Art.Figure.Draw(Pose.Get(pose), who, who.Spot).PaintCutOut(canvas, 2.2f, (isMirrored ? -4 : 4, 4));
         canvas.Restore();
     }
 
