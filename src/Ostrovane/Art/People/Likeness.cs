@@ -8,10 +8,13 @@ internal static class Likeness
     /// <summary>The face stays clear of the title above it and of the plates at the right.</summary>
     public static void PaintOnCard(SKCanvas canvas, Vector size, Character who, SKColor spot)
     {
-        var scale = Math.Clamp(size.Y / 105, size.X / 175, size.X / 128);
-        var x = size.X * 0.43f;
+        var scale = Math.Clamp(size.Y / 105, size.X / 175, size.X / 136);
+        var x = size.X * 0.49f;
         var y = Math.Min(size.Y - 24 * scale, TitleRoom.Of(who.Name, size.X, x) + 24 * scale);
-        PaintWithin(canvas, size, who, spot, (x, y), scale);
+
+        // What the leading hand holds would lie under the plates.
+        var isTurned = Pose.Get(who.Stance) is { FrontArm.Hand: "hold", BackArm.Hand: not "hold" };
+        PaintWithin(canvas, size, who, spot, (x, y), isTurned ? -scale : scale);
     }
 
     public static void PaintOnPoster(SKCanvas canvas, Vector size, Character who)
@@ -35,13 +38,14 @@ internal static class Likeness
         canvas.Restore();
     }
 
+    /// <param name="scale">Below zero, the person turns to the left.</param>
     private static void Paint(SKCanvas canvas, Character who, SKColor spot, Vector face, float scale)
     {
         var pose = Pose.Get(who.Stance);
         canvas.Save();
-        canvas.Concat(Outlines.Place(face, 0, (scale, scale)));
+        canvas.Concat(Outlines.Place(face, 0, (scale, Math.Abs(scale))));
         canvas.Translate(-pose.Head.X, -pose.Head.Y - who.Build.Stoop);
-        Figure.Draw(pose, who, spot).PaintCutOut(canvas, 2, (2.6f, 2.2f));
+        Figure.Draw(pose, who, spot).PaintCutOut(canvas, 2, (2.6f * Math.Sign(scale), 2.2f));
         canvas.Restore();
     }
 }
