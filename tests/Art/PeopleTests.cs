@@ -19,7 +19,7 @@ public sealed class PeopleTests : IDisposable
 
         Assert.DoesNotContain(kinds, kind => kind.Card.GetCardType() == CardModel.CardType.Attack && kind.Scene == null);
         Assert.Distinct(staged.Select(kind => kind.Scene!.OwnersPose));
-        Assert.Distinct(staged.Select(kind => (kind.Scene!.Light, kind.Scene.Ground)));
+        Assert.Distinct(staged.Select(kind => kind.Scene!.Setting));
 
         // The blank fighter's cards have no names.
         Assert.All(staged.Where(kind => deck != "fighter Max"), kind => Assert.Equal(kind.Card.GetDisplayName(), kind.Scene!.Title));

@@ -59,14 +59,13 @@ internal static class CardArt
         Likeness.PaintOnScreen(canvas, room with { Right = room.Left + room.Width * 0.6f }, owner, spot);
     }
 
-    /// <summary>What lies behind a portrait: rays and the person's sign, or a slash for those who have none.</summary>
+    /// <summary>What lies behind a person: their setting, and their sign if they have one.</summary>
     public static void FaceGround(SKCanvas canvas, Vector size, Character who, SKColor spot)
     {
-        var hasSign = who.Emblem.Length > 0;
         var scale = Grounds.ScaleOf(size.X, size.Y);
-        Grounds.Paint(canvas, new(0, 0, size.X, size.Y), spot, hasSign ? Ground.Rays : Ground.Slash, new Lots(who.Name));
-        if (hasSign)
-            canvas.Icon(who.Emblem, size.X - 90 * scale, 165 * scale, 220 * scale, spot.Darker(0.45f), turn: -8);
+        who.Setting.Paint(canvas, new(0, 0, size.X, size.Y), spot, who.Name);
+        if (who.Emblem.Length > 0)
+            canvas.Icon(who.Emblem, size.X - 90 * scale, 165 * scale, 220 * scale, who.Setting.Tone(spot).Darker(0.45f), turn: -8);
     }
 
     /// <summary>Gold rays: the fighter is charged.</summary>

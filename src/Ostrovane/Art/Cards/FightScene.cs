@@ -13,6 +13,8 @@ internal sealed class FightScene
     private readonly Character _owner;
     private readonly Vector _middle;
     private readonly Vector _size;
+    private readonly bool _isMirrored;
+    private readonly bool _isFaceless;
     private readonly Layer[] _layers;
 
     private FightScene(Artwork art, string title, string text)
@@ -20,19 +22,14 @@ internal sealed class FightScene
         var parts = text.Split(';').Select(part => part.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
         var ground = parts[0];
         (_key, _owner, Title) = (art.Key, art.Owner!, title);
-        (Light, Ground, IsMirrored) = (ground[0], Enum.Parse<Ground>(ground[1], ignoreCase: true), ground.Contains("left"));
+        (Setting, _isMirrored, _isFaceless) = (Setting.Read(ground[0], ground[1]), ground.Contains("left"), ground.Contains("faceless"));
         (_middle, _size) = (Stencils.Point(ground[2]), Stencils.Point(ground[3]));
         _layers = [.. parts[1..].Select(Layer.Read)];
     }
 
     public string Title { get; }
 
-    /// <summary>How light the ground is: night, day or dawn.</summary>
-    public string Light { get; }
-
-    public Ground Ground { get; }
-
-    public bool IsMirrored { get; }
+    public Setting Setting { get; }
 
     public string OwnersPose => Me.Name;
 
@@ -44,9 +41,7 @@ internal sealed class FightScene
     /// <param name="room">The part of the area that nothing covers.</param>
     public void Paint(SKCanvas canvas, SKRect area, SKRect room)
     {
-        var spot = _owner.Spot;
-        var tone = Light switch { "night" => spot.Darker(0.58f), "dawn" => spot.Paler(0.62f), _ => spot };
-        Grounds.Paint(canvas, area, tone, Grounds.IsScreen(area.Width) ? Ground.Rays : Ground, new Lots(_key));
+        Setting.Paint(canvas, area, _owner.Spot, _key);
 
         canvas.Save();
         canvas.Concat(View(area, room));
@@ -66,8 +61,8 @@ internal sealed class FightScene
         // Under long rules the feet are given up before the figures become specks.
         var height = Grounds.IsScreen(area.Width) ? room.Height * 0.9f : Math.Max(room.Height, area.Height * 0.8f);
         var scale = Math.Min(room.Width / _size.X, height / _size.Y);
-        var view = Outlines.Place((room.MidX, room.MidY), 0, (IsMirrored ? -scale : scale, scale)).PreConcat(Outlines.Shift(-_middle));
-        if (Grounds.IsScreen(area.Width))
+        var view = Outlines.Place((room.MidX, room.MidY), 0, (_isMirrored ? -scale : scale, scale)).PreConcat(Outlines.Shift(-_middle));
+        if (Grounds.IsScreen(area.Width) || _isFaceless)
             return view;
 
         var head = Pose.Get(OwnersPose).Head - Vector.Uniform(Figure.Box / 2);
@@ -82,7 +77,7 @@ internal sealed class FightScene
     {
         if (layer.Kind == "thing")
         {
-            new ThingPress(_owner.Spot, Line: 1.8f / layer.Size).Print(canvas, Placement.Read([layer.Name, "0", "0", "100"]));
+            new ThingPress(_owner.Spot, Line: 1.8f / layer.Size).Print(canvas, new Placement(layer.Name, 0, 0, Size: 100));
             return;
         }
         if (layer.Kind is "mark" or "prop")
@@ -101,7 +96,7 @@ internal sealed class FightScene
         else if (layer.Kind == "foe")
             figure.Paint(canvas);
         else
-            figure.PaintCutOut(canvas, Rim, (layer.IsMirrored == IsMirrored ? 3 : -3, 3));
+            figure.PaintCutOut(canvas, Rim, (layer.IsMirrored == _isMirrored ? 3 : -3, 3));
     }
 
     private static Dictionary<string, (string Title, string Text)> Read()

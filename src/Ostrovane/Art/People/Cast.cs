@@ -51,6 +51,7 @@ internal static class Cast
         ["spot", var spot, .. var emblem] => who with { Spot = SKColor.Parse(spot), Emblem = emblem.FirstOrDefault("") },
         ["body", var build, var skin, var stance, .. var things] =>
             who with { Build = Build.Get(build), Skin = skin, Stance = stance, Things = [.. things.Select(Piece.Read)] },
+        ["before", var light, var ground] => who with { Setting = Setting.Read(light, ground) },
         ["head", .. var pieces] => who with { Head = [.. pieces.Select(Piece.Read)] },
         ["wears", .. var pieces] => who with { Clothes = [.. pieces.Select(Piece.Read)] },
         _ => throw new FormatException($"{who.Name}: {line}"),

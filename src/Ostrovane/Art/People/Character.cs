@@ -26,6 +26,8 @@ internal sealed record Character(string Name, SKColor Spot, string Emblem)
     /// <summary>What the hands hold where a pose has them hold something: one thing for either, or one for each.</summary>
     public Piece[] Things { get; init; } = [];
 
+    public Setting Setting { get; init; } = new(Light.Day, Ground.Rays);
+
     /// <summary>The pose that the person is known by.</summary>
     public string Stance { get; init; } = "guard";
 }

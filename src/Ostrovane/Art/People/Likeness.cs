@@ -9,11 +9,11 @@ internal static class Likeness
     public static void PaintOnCard(SKCanvas canvas, Vector size, Character who, SKColor spot)
     {
         var scale = Math.Clamp(size.Y / 105, size.X / 175, size.X / 136);
-        var x = size.X * 0.49f;
+        var x = size.X * 0.47f;
         var y = Math.Min(size.Y - 24 * scale, TitleRoom.Of(who.Name, size.X, x) + 24 * scale);
 
-        // What the leading hand holds would lie under the plates.
-        var isTurned = Pose.Get(who.Stance) is { FrontArm.Hand: "hold", BackArm.Hand: not "hold" };
+        // What is held out ahead would lie under the plates.
+        var isTurned = Pose.Get(who.Stance) is { FrontArm.Hand: "hold" } or { BackArm.Aim: > -45 and < 45 };
         PaintWithin(canvas, size, who, spot, (x, y), isTurned ? -scale : scale);
     }
 
