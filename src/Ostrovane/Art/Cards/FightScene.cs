@@ -44,7 +44,7 @@ internal sealed class FightScene
         Setting.Paint(canvas, area, _owner.Spot, _key);
 
         canvas.Save();
-        canvas.Concat(View(area, room));
+        canvas.Concat(Grounds.IsScreen(area.Width) ? ViewOnScreen(room) : ViewOnCard(area, room));
         foreach (var layer in _layers)
         {
             canvas.Save();
@@ -55,14 +55,21 @@ internal sealed class FightScene
         canvas.Restore();
     }
 
+    /// <summary>A screen has room for the whole of somebody whose card shows only a part.</summary>
+    private SKMatrix ViewOnScreen(SKRect room) => _isFaceless
+        ? View(room, (_middle.X, Figure.Box / 2), room.Height / Figure.Box)
+        : View(room, _middle, Math.Min(room.Width / _size.X, room.Height * 0.9f / _size.Y));
+
+    private SKMatrix View(SKRect room, Vector middle, float scale) =>
+        Outlines.Place((room.MidX, room.MidY), 0, (_isMirrored ? -scale : scale, scale)).PreConcat(Outlines.Shift(-middle));
+
     /// <summary>As close as the room allows, and so far down that no title hides the owner's face.</summary>
-    private SKMatrix View(SKRect area, SKRect room)
+    private SKMatrix ViewOnCard(SKRect area, SKRect room)
     {
         // Under long rules the feet are given up before the figures become specks.
-        var height = Grounds.IsScreen(area.Width) ? room.Height * 0.9f : Math.Max(room.Height, area.Height * 0.8f);
-        var scale = Math.Min(room.Width / _size.X, height / _size.Y);
-        var view = Outlines.Place((room.MidX, room.MidY), 0, (_isMirrored ? -scale : scale, scale)).PreConcat(Outlines.Shift(-_middle));
-        if (Grounds.IsScreen(area.Width) || _isFaceless)
+        var scale = Math.Min(room.Width / _size.X, Math.Max(room.Height, area.Height * 0.8f) / _size.Y);
+        var view = View(room, _middle, scale);
+        if (_isFaceless)
             return view;
 
         var head = Pose.Get(OwnersPose).Head - Vector.Uniform(Figure.Box / 2);
