@@ -58,7 +58,7 @@ internal sealed class FightScene
     /// <summary>A screen has room for the whole of somebody whose card shows only a part.</summary>
     private SKMatrix ViewOnScreen(SKRect room) => _isFaceless
         ? View(room, (_middle.X, Figure.Box / 2), room.Height / Figure.Box)
-        : View(room, _middle, Math.Min(room.Width / _size.X, room.Height * 0.9f / _size.Y));
+        : View(room with { Top = room.Top + room.Height * 0.14f }, _middle, Math.Min(room.Width / _size.X, room.Height * 0.86f / _size.Y));
 
     private SKMatrix View(SKRect room, Vector middle, float scale) =>
         Outlines.Place((room.MidX, room.MidY), 0, (_isMirrored ? -scale : scale, scale)).PreConcat(Outlines.Shift(-middle));
