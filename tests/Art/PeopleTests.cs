@@ -58,15 +58,18 @@ public sealed class PeopleTests : IDisposable
     [Fact]
     public void Every_drawing_is_used_by_somebody_or_in_some_scene()
     {
-        var words = new[] { "cast.txt", "scenes.txt" }.SelectMany(file => ArtFiles.Sections(file).Values).SelectMany(lines => lines)
+        var words = new[] { "cast.txt", "scenes.txt", "stills.txt" }
+            .SelectMany(file => ArtFiles.Sections(file).Values).SelectMany(lines => lines)
             .SelectMany(line => line.Split(' ', ':', ';', '=')).Concat(Pose.Names.SelectMany(name => Pose.Get(name).Expression));
-        var drawings = new[] { Stencils.Heads, Stencils.Wardrobe, Stencils.Props, Stencils.Marks }.SelectMany(file => file.Names).Concat(Pose.Names);
+        var drawings = new[] { Stencils.Heads, Stencils.Wardrobe, Stencils.Props, Stencils.Marks }
+            .SelectMany(file => file.Names).Concat(Pose.Names);
 
         // These the code asks for by name.
         Assert.Empty(drawings.Except(words).Except(["hands", "bust"]));
     }
 
-    private IEnumerable<CardModel> CardsOf(string deck) => BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game).DistinctBy(ArtOf);
+    private IEnumerable<CardModel> CardsOf(string deck) =>
+        BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game).DistinctBy(ArtOf);
 
     private static Artwork ArtOf(CardModel card)
     {

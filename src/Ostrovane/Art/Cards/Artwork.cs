@@ -43,5 +43,7 @@ internal sealed record Artwork(string Deck, string Kind)
 
     /// <summary>The folder of the deck that belongs to a fighter, a faction or a stage.</summary>
     public static string DeckOf(string owner) =>
-        Enum.IsDefined(typeof(EnemyModel.EnemyId), owner) ? $"Enemies/{owner}" : StageLook.Find(owner) != null ? $"Stages/{owner}" : $"Fighters/{owner}";
+        Enum.IsDefined(typeof(EnemyModel.EnemyId), owner) ? $"Enemies/{owner}"
+        : StageLook.Find(owner) != null ? $"Stages/{owner}"
+        : $"Fighters/{owner}";
 }

@@ -47,7 +47,7 @@ internal static class CardArt
             Likeness.PaintOnCard(canvas, size, who, spot);
     }
 
-    /// <summary>A whole screen tells who has won: the thing moves aside for the one whose it is, or gives way where there is no room for both.</summary>
+    /// <summary>A whole screen tells who has won: the thing makes room for its owner, or gives way to them.</summary>
     private static void OwnerBeforeStill(SKCanvas canvas, SKRect area, SKRect room, Still still, Character owner, SKColor spot)
     {
         if (room.Width < 1.5f * room.Height)

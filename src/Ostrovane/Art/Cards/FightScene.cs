@@ -82,11 +82,6 @@ internal sealed class FightScene
 
     private void Paint(SKCanvas canvas, Layer layer)
     {
-        if (layer.Kind == "thing")
-        {
-            new ThingPress(_owner.Spot, Line: 1.8f / layer.Size).Print(canvas, new Placement(layer.Name, 0, 0, Size: 100));
-            return;
-        }
         if (layer.Kind is "mark" or "prop")
         {
             var press = new Press(_owner.Spot, _owner.Skin, edge: 3.6f / layer.Size, shade: 3);
@@ -132,7 +127,7 @@ internal sealed class FightScene
 
         public SKMatrix Place => Outlines.Place(At, Turn, (IsMirrored ? -Size : Size, Size));
 
-        public static Layer Read(string[] words) => words[0] is "me" or "foe" or "echo" or "prop" or "thing"
+        public static Layer Read(string[] words) => words[0] is "me" or "foe" or "echo" or "prop"
             ? words[2..].Aggregate(new Layer(words[0], words[1]), With)
             : words[1..].Aggregate(new Layer("mark", words[0]), With);
 

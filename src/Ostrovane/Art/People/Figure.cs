@@ -130,8 +130,8 @@ internal sealed class Figure
         // Knee and toes point the same way.
         var side = thigh.X * shin.Y - thigh.Y * shin.X < -0.3f ? -1 : 1;
         var toes = leg.Aim ?? shin.Angle() - side * 48;
-        var foot = leg.Aim == 0 ? Outlines.Place(leg.End, 0, (_build.Feet * side, _build.Feet)) : Outlines.Place(leg.End, toes, (_build.Feet, _build.Feet * side));
-        Wear(new Fitting("foot", foot));
+        Vector mirror = leg.Aim == 0 ? (side, 1) : (1, side);
+        Wear(new Fitting("foot", Outlines.Place(leg.End, toes, mirror * _build.Feet)));
         Wear(Bone("thigh", leg.Root, leg.Bend, LegBone, _build.Legs * side), Bone("shin", leg.Bend, leg.End, LegBone, _build.Legs * side));
     }
 

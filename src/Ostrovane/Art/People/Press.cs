@@ -21,7 +21,8 @@ internal sealed class Press(SKColor spot, string skin, float edge, float shade)
     /// <summary>What a piece has at those places; its own ink is the one that its wearer chose.</summary>
     public void Add(Stencil[] piece, string own, params Fitting[] fittings)
     {
-        var parts = fittings.SelectMany(at => piece.Where(stencil => stencil.Place == at.Place).Select(stencil => (stencil, path: at.Fit(stencil.Path))))
+        var parts = fittings
+            .SelectMany(at => piece.Where(stencil => stencil.Place == at.Place).Select(stencil => (stencil, path: at.Fit(stencil.Path))))
             .ToLookup(part => part.stencil.Way == Way.Cloth);
         SKPath? outline = null;
         if (parts.Contains(true))
