@@ -70,6 +70,48 @@ public sealed class OriginalCopyCardTests : IDisposable
     }
 
     [Fact]
+    public void No_blast_and_no_second_blow_reaches_a_clone_in_its_tank()
+    {
+        var (beaten, asleep) = (Wake(Waiting[0]), Waiting[0].GetCharacter()!);
+        _fight.Place(beaten, 2, 2).Tokens(asleep, punch: 1).Turn(_fight.Fighter);
+        _fight.Damage(beaten, Attack.Type.Direct, 9);
+
+        _fight.Damage(beaten, Attack.Type.Direct, 9);
+        _fight.Damage(asleep, Attack.Type.General, 3);
+
+        Assert.Equal((0, 0, 1), (beaten.GetWounds(), asleep.GetWounds(), asleep.GetDefense()));
+        Assert.Single(_fight.Fighter.GetCardsInLootArea());
+    }
+
+    [Fact]
+    public void A_clone_sent_back_while_its_reaction_is_due_holds_nobody_up_and_neither_walks_nor_attacks()
+    {
+        var clone = Wake(Waiting[0]);
+        var card = (EnemyCard)clone.GetMainCard();
+        _fight.Place(clone, 2, 2).Place(_fight.Fighter, 1, 3).Turn(_fight.Fighter, FighterModel.Phase.React);
+
+        _fight.Damage(clone, Attack.Type.Direct, 9);
+        _fight.Walk(clone, [(1, 4)]);
+
+        Assert.Empty(_fight.Run(card.DoAttack(targetCount: 1, targetRange: 1, diceCount: 2)));
+        Assert.Equal(((2, 3), FighterModel.Phase.Draw), (_fight.At(clone), _fight.Fighter.GetPhase()));
+    }
+
+    [Fact]
+    public void A_lost_game_does_not_wait_for_the_choice_among_enemies_next_to_terminals()
+    {
+        Waiting.ForEach(clone => Treat(clone, power: 2));
+        foreach (var (x, y) in new[] { (7, 4), (3, 6), (7, -1) })
+            _fight.Minion(TheCartelCard.CardRef.Ignacio, x, y);
+        _fight.LeaveToChance();
+
+        _fight.Activate(_fight.Stage);
+
+        Assert.Equal((false, "5 clones are active."), _fight.Result);
+        Assert.False(_fight.Game.Session.IsActing(Rules));
+    }
+
+    [Fact]
     public void A_minion_of_a_third_faction_is_no_clone()
     {
         _fight.Game.AddHiddenCharacter(new EnemyModel(_fight.Game, EnemyModel.EnemyId.TheGoldenDragons));

@@ -6,6 +6,9 @@ internal abstract partial class EnemyCard
     /// <summary>The range that leaves nobody out.</summary>
     protected const int Anywhere = 0;
 
+    /// <summary>A minion may fall during its own activation, and a fallen clone keeps its token.</summary>
+    private BoardToken? StandingToken => IsStanding(GetToken()) ? GetToken() : null;
+
     public override void SetExhausted(bool exhausted, bool log)
     {
         base.SetExhausted(exhausted, log);
@@ -105,7 +108,7 @@ internal abstract partial class EnemyCard
 
     /// <summary>An attack with dice on fighters in range of the card's token; gives the tokens attacked.</summary>
     public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, int diceCount, Attack? bonusDamage = null) =>
-        GetToken() is { } attacker
+        StandingToken is { } attacker
             ? DoAttack(attacker, targetCount, targetRange, diceCount, bonusDamage)
             : Task.FromResult<List<BoardToken>>([]);
 
@@ -133,8 +136,8 @@ internal abstract partial class EnemyCard
         return [target];
     }, weapon);
 
-    /// <summary>The card's token stands on the board with no fighter next to it. A minion may have fallen during its own activation.</summary>
-    protected bool IsUnengaged() => GetToken()?.IsEngaged() == false;
+    /// <summary>The card's token stands on the board with no fighter next to it.</summary>
+    protected bool IsUnengaged() => StandingToken?.IsEngaged() == false;
 
     /// <summary>The players' own fighters up to a number of spaces from the card's token, without their allies.</summary>
     protected List<FighterModel> FightersWithin(int range) =>
@@ -143,7 +146,7 @@ internal abstract partial class EnemyCard
     /// <summary>Walks the card's token towards the nearest fighter, unless one is adjacent already.</summary>
     public async Task AdvanceToClosestFighter(int movement)
     {
-        if (GetToken() is not { } token || token.IsEngaged())
+        if (StandingToken is not { } token || token.IsEngaged())
             return;
 
         var fighter = await PickTarget(_board.GetClosestFighterTokens(token, 0, 0), "Select the fighter to advance towards.");

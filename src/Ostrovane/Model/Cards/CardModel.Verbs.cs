@@ -58,10 +58,8 @@ internal partial class CardModel
     /// <summary>The figures of the tokens that have one.</summary>
     protected static List<CharacterModel> FiguresOf(List<BoardToken> tokens) => [.. tokens.Select(token => token.GetCharacter()).OfType<CharacterModel>()];
 
-    /// <summary>Whether somebody was attacked who has not fallen. A fallen clone is whole again, but in its tank and no minion.</summary>
-    protected static bool IsStanding([NotNullWhen(true)] BoardToken? target) =>
-        target?.GetCharacter() is { } figure && figure.GetHealth() > 0
-        && (figure is not MinionModel || target.GetTokenType() == BoardToken.TokenType.Minion);
+    /// <summary>Whether somebody was attacked who has not fallen.</summary>
+    protected static bool IsStanding([NotNullWhen(true)] BoardToken? target) => target?.GetCharacter()?.IsStanding() == true;
 
     /// <summary>A figure loses defense tokens; the player chooses which, where there is a choice. Gives how many of each kind.</summary>
     protected Task<int[]> DiscardDefense(CharacterModel character, int amount) =>

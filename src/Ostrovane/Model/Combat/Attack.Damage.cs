@@ -8,7 +8,7 @@ internal sealed partial class Attack
 
     public async Task ApplyDamage(GameManager gameManager, CharacterModel character, bool skipVFXDelay = false)
     {
-        if (character.GetHealth() <= 0)
+        if (!character.IsStanding())
             return;
 
         var defender = await character.GetMainCard().ModifyTarget(character, this);

@@ -15,6 +15,9 @@ internal abstract partial class CharacterModel
 
     public int GetWounds() => _wounds;
 
+    /// <summary>Whether the figure takes part in the fight: only then can it be hurt.</summary>
+    public virtual bool IsStanding() => GetHealth() > 0;
+
     /// <summary>The wounds of a prepared game: no card hears of them.</summary>
     public void InitWounds(int wounds) => _wounds = wounds;
 

@@ -41,9 +41,12 @@ internal sealed class MinionModel : CharacterModel
     public override BoardToken.TokenType GetMaskedTokenType(BoardToken.TokenType tokenType) =>
         _gameManager.GetStage().GetMainCard().GetMaskedTokenType(this, tokenType);
 
+    /// <summary>A fallen clone is whole again, but it waits in its tank and is no minion there.</summary>
+    public override bool IsStanding() => base.IsStanding() && GetMaskedTokenType(BoardToken.TokenType.Minion) == BoardToken.TokenType.Minion;
+
     public override async Task AddWounds(int wounds)
     {
-        if (GetHealth() <= 0 || wounds <= 0 || !_isWoundsAllowed)
+        if (!IsStanding() || wounds <= 0 || !_isWoundsAllowed)
             return;
 
         await base.AddWounds(wounds);

@@ -17,7 +17,9 @@ internal sealed partial class OriginalCopyCard
 
     /// <summary>The cards of the waiting clones. Both flags or neither give all of them.</summary>
     public List<CardModel> GetClonesInCloningArea(bool onlyWithVandalSerum, bool onlyWithoutVandalSerum) =>
-        WaitingClones.FindAll(clone => onlyWithVandalSerum == onlyWithoutVandalSerum || (GetVandalSerum(clone) != null) == onlyWithVandalSerum);
+        onlyWithVandalSerum == onlyWithoutVandalSerum
+            ? WaitingClones
+            : WaitingClones.FindAll(clone => (GetVandalSerum(clone) != null) == onlyWithVandalSerum);
 
     /// <summary>Puts the serum of a clone, if it has one, back into the supply.</summary>
     public void RemoveVandalSerum(CardModel clone)
@@ -28,7 +30,11 @@ internal sealed partial class OriginalCopyCard
 
     /// <summary>A waiting clone is nobody's enemy, and so nobody's target.</summary>
     public override BoardToken.TokenType GetMaskedTokenType(CharacterModel character, BoardToken.TokenType tokenType) =>
-        character.GetMainCard().GetAssignedArea() == GetStage().GetCardsInPlayArea() ? BoardToken.TokenType.Figure : tokenType;
+        IsWaiting(character) ? BoardToken.TokenType.Figure : tokenType;
+
+    /// <summary>A clone that falls in the middle of its own activation does not walk out of the tank again.</summary>
+    public override bool CanMove(BoardToken? token, List<Hex> path, int willAttackRange, bool retreating) =>
+        token?.GetCharacter() is not MinionModel minion || !IsWaiting(minion);
 
     /// <summary>Wounds that would defeat a clone send it back to a tank instead.</summary>
     public override async Task<int> HandleCharacterWounded(CharacterModel character, int wounds)
@@ -58,6 +64,8 @@ internal sealed partial class OriginalCopyCard
     /// <summary>The faction chosen at the set-up is the game's first hidden figure. A story may bring in minions of a third.</summary>
     private bool IsClone(CharacterModel? character) =>
         character is MinionModel && character.GetMainCard().GetSourceCharacter() == _gameManager.GetHiddenCharacters().FirstOrDefault();
+
+    private bool IsWaiting(CharacterModel minion) => minion.GetMainCard().GetAssignedArea() == GetStage().GetCardsInPlayArea();
 
     /// <summary>The clones in play.</summary>
     private List<BoardToken> GetClones() => _board.GetMinionTokens().FindAll(minion => IsClone(minion.GetCharacter()));
@@ -95,7 +103,7 @@ internal sealed partial class OriginalCopyCard
 
         _gameManager.GetLog().Log("Clone acticated");
         var count = GetClones().Count;
-        await _gameManager.AskQuestion($"{count} {(count == 1 ? "clone is" : "clones are")} active!", ["OK"]);
+        await Tell($"{count} {(count == 1 ? "clone is" : "clones are")} active!");
     }
 
     private void PutIntoCloningArea(CardModel clone)

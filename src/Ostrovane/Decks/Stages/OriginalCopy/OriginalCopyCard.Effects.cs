@@ -36,7 +36,8 @@ internal sealed partial class OriginalCopyCard
         foreach (var enemy in _board.GetEnemyTokens().Where(enemy => IsNearTerminal(enemy, 1)))
             enemy.GetCharacter()?.AddDefense(Defense.Type.Random, 1);
 
-        bool IsNearTerminal(BoardToken token, int range) => _board.GetObjectiveTokens(token, range, onlyInactive: false, onlyActive: false).Count > 0;
+        bool IsNearTerminal(BoardToken token, int range) =>
+            _board.GetObjectiveTokens(token, range, onlyInactive: false, onlyActive: false).Count > 0;
     }
 
     private async Task RevealRegenerativeTests()
@@ -119,7 +120,7 @@ internal sealed partial class OriginalCopyCard
     private async Task GiveDirectives(BoardToken clone)
     {
         List<string> options = ["Move", "Attack", "Draw Cards", "Done"];
-        while (options.Count > 1 && !IsGameOver)
+        while (options.Count > 1 && IsStanding(clone) && !IsGameOver)
         {
             var directive = options[await _gameManager.AskQuestion("Choose the clone directive...", [.. options])];
             PlaySound(SoundManager.Effect.ComputerBeep);
@@ -151,12 +152,11 @@ internal sealed partial class OriginalCopyCard
         var neighbors = _board.GetFighterTokens(clone, 1, isPlayerFightersOnly: true);
         if ((await PickTarget(neighbors, "Select the fighter to draw 2 cards."))?.GetCharacter() is not FighterModel fighter)
         {
-            await _gameManager.AskQuestion("No fighters in range of the clone.", ["OK"]);
+            await Tell("No fighters in range of the clone.");
             return false;
         }
 
-        for (var drawn = 0; drawn < 2; drawn++)
-            await DrawAndShow(fighter);
+        await DrawAndShow(fighter, 2);
         return true;
     }
 }

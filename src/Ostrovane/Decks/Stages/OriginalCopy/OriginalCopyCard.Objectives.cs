@@ -96,7 +96,8 @@ internal sealed partial class OriginalCopyCard
         await MoveToward(enemy, terminal?.GetHex(), 3);
     }
 
-    private List<BoardToken> GetFreeTerminals() => _board.GetObjectiveTokens(onlyInactive: true, onlyActive: false, onlyEmptyHexesUnlessNone: true);
+    private List<BoardToken> GetFreeTerminals() =>
+        _board.GetObjectiveTokens(onlyInactive: true, onlyActive: false, onlyEmptyHexesUnlessNone: true);
 
     /// <summary>A clone without serum gets one; where that cannot be, one that has it gains power.</summary>
     private async Task InjectClone()

@@ -56,7 +56,8 @@ internal sealed partial class OriginalCopyCard : StageCard
 
     public override bool CanActivate() => Kind == CardRef.StageRules && base.CanActivate();
 
-    public override Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Task.FromResult(Kind == CardRef.ExperimentalSerums ? 1 : 0);
 
     public override Task ModifyOutgoingAttack(List<BoardToken> targets, Attack attack)
