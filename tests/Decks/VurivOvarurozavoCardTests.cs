@@ -7,7 +7,7 @@ namespace Ostrovane.Tests;
 /// <summary>The first belt runs from 6,-2 into the buzzsaw on 10,-2. The bombs lie on 3,5 (blue), 11,-3 (red) and 5,-1 (purple).</summary>
 public sealed class VurivOvarurozavoCardTests : IDisposable
 {
-    private readonly Fight _fight = Fight.Arcade(EnemyModel.BossId.Dmitri, StageModel.StageId.VurivOvarurozavo);
+    private Fight _fight = Fight.Arcade(EnemyModel.BossId.Dmitri, StageModel.StageId.VurivOvarurozavo);
 
     private CardModel Belts => _fight.Card(ConveyorBelts);
 
@@ -106,11 +106,11 @@ public sealed class VurivOvarurozavoCardTests : IDisposable
     public void SPECIAL_DELIVERY_fills_the_free_first_spaces_and_keeps_the_rest()
     {
         Belts.SetGenericCounter(6);
-        _fight.Crates().Place(Fighter, 6, -2);
+        _fight.Crates(new CubeIndex(9, 0)).Place(Fighter, 6, -2);
 
-        _fight.Reveal(SpecialDelivery, (5, 0), (4, 2), (2, 7), (9, 0));
+        _fight.Reveal(SpecialDelivery, (5, 0), (4, 2), (2, 7));
 
-        Assert.Equal((4, 2), (_fight.Board.GetLootTokens().Count, Belts.GetGenericCounter()));
+        Assert.Equal((4, 3), (_fight.Board.GetLootTokens().Count, Belts.GetGenericCounter()));
     }
 
     [Fact]
@@ -142,6 +142,21 @@ public sealed class VurivOvarurozavoCardTests : IDisposable
         Assert.False(Fighter.CanMove());
         Assert.Empty(Fighter.GetMainCard().GetAttachments());
         _fight.SaveAndContinue();
+    }
+
+    [Fact]
+    public void With_no_room_on_any_belt_a_shoved_fighter_falls_where_he_stands()
+    {
+        _fight.Dispose();
+        _fight = Fight.Arcade(EnemyModel.BossId.Dmitri, StageModel.StageId.VurivOvarurozavo, FighterModel.FighterId.Shadow);
+        _fight.Place(Fighter, 7, -4).Place(_fight.Enemy, 8, -4);
+        foreach (var space in _fight.Board.GetHexes(Hex.SpecialType.Stage))
+            _fight.Run(((ShadowCard)Fighter.GetMainCard()).SpawnIllusion(space));
+
+        _fight.Reveal(ShovedAround);
+
+        Assert.Equal((7, -4), _fight.At(Fighter));
+        Assert.Equal("KNOCKED DOWN", Assert.Single(Fighter.GetMainCard().GetAttachments()).GetDisplayName());
     }
 
     [Fact]

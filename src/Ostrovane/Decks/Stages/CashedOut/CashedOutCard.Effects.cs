@@ -59,7 +59,8 @@ internal sealed partial class CashedOutCard
         foreach (var fighter in _gameManager.GetFighters())
         {
             _gameManager.DisplayFighter(fighter);
-            var bet = Bets[await _gameManager.AskQuestion($"{fighter.GetDisplayName()}, place your bet:", [.. Bets.Select(type => $"{type}")])];
+            var question = $"{fighter.GetDisplayName()}, place your bet:";
+            var bet = Bets[await _gameManager.AskQuestion(question, [.. Bets.Select(type => $"{type}")])];
             for (var drawn = 0; drawn < draws && await fighter.DrawCard() is { } card; drawn++)
             {
                 if (card.GetCardType() != bet)
@@ -137,7 +138,7 @@ internal sealed partial class CashedOutCard
         {
             await Offer([.. fighter.GetCardsInHand()], "hand");
             if (owed > 0)
-                await Offer(fighter.GetCardsInPlayExceptMainCard(), "play area");
+                await Offer(fighter.GetDiscardableCardsInPlay(), "play area");
         }
 
         List<CardModel> Held() => [.. fighter.GetCardsInHand(), .. fighter.GetCardsInPlayExceptMainCard()];

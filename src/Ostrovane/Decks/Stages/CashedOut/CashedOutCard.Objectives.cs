@@ -15,8 +15,8 @@ internal sealed partial class CashedOutCard
         foreach (var color in ObjectiveColors)
             await CreateObjective(_id, color, table => table.SetObjectiveCharacter(new SpecialModel(_gameManager, table)), effects: false);
 
+        await DrawForSetup(Cards.IdsOf(CardRef.TheHouse)[0]);
         var deck = GetStage().GetDeck();
-        await deck.DrawSpecificCard(_gameManager, Cards.IdsOf(CardRef.TheHouse), revealed: true);
         deck.ShuffleDeck();
         foreach (var fighter in _gameManager.GetFighters())
         {

@@ -18,8 +18,7 @@ internal sealed partial class PoisonTheWellCard
         await Hit(fighter.GetToken(), Poison(SoundManager.Effect.HitSimple));
         await Time.Wait(0.5f);
 
-        List<Defense.Type> pairs = [Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple];
-        pairs.RemoveAll(type => fighter.GetDefense(type) < 2);
+        var pairs = Defense.Kinds.Where(type => fighter.GetDefense(type) >= 2).ToList();
         if (pairs.Count == 0)
             return;
 
@@ -61,7 +60,7 @@ internal sealed partial class PoisonTheWellCard
         await MoveBossToNearestInactiveObjective(1);
         foreach (var fighter in _gameManager.GetFighters().Where(fighter => fighter.GetCardsInHand().Count > 0))
         {
-            if (await _gameManager.AskQuestion($"{fighter.GetDisplayName()}: Discard 1 card to move 3 spaces?", ["DISCARD", "SKIP"]) != 0)
+            if (!await Confirm($"{fighter.GetDisplayName()}: Discard 1 card to move 3 spaces?", "DISCARD", "SKIP"))
                 continue;
 
             _board.HighlightFighter(fighter);

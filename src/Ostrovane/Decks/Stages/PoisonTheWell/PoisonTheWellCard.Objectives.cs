@@ -8,12 +8,12 @@ internal sealed partial class PoisonTheWellCard
     public override async Task DoSetup()
     {
         await base.DoSetup();
-        var deck = GetStage().GetDeck();
-        if (await deck.DrawSpecificCard(_gameManager, Cards.IdsOf(CardRef.VandalPoisonVats), revealed: true) is { } vats)
+        var vatId = Cards.IdsOf(CardRef.VandalPoisonVats)[0];
+        if (await DrawForSetup(vatId) is { } vats)
             GetStage().AddCardToPlayArea(vats);
         foreach (var color in ObjectiveColors)
-            await CreateObjective(Cards.IdsOf(CardRef.VandalPoisonVats)[0], color, effects: false);
-        deck.ShuffleDeck();
+            await CreateObjective(vatId, color, effects: false);
+        GetStage().GetDeck().ShuffleDeck();
     }
 
     /// <summary>Poisons a vat. The game is lost with the last one.</summary>
@@ -25,7 +25,7 @@ internal sealed partial class PoisonTheWellCard
         await Time.Wait(0.5f);
 
         var count = ActiveObjectives.Count;
-        await _gameManager.AskQuestion(count == 1 ? "1 VANDAL POISON VAT is active!" : $"{count} VANDAL POISON VATS are active!", ["OK"]);
+        await Tell(count == 1 ? "1 VANDAL POISON VAT is active!" : $"{count} VANDAL POISON VATS are active!");
         if (ActiveObjectives.Count == LossCount)
             _gameManager.ShowGameOver(false, $"All {LossCount} VANDAL POISON VATS are active.");
     }

@@ -43,16 +43,14 @@ internal sealed partial class PoisonTheWellCard : StageCard
 
     private CardRef Kind => (CardRef)_ref;
 
-    /// <summary>The ids of a kind's copies, for the stories that take them out of the deck.</summary>
-    public static List<int> IdsOf(CardRef kind) => Cards.IdsOf(kind);
-
     public override bool CanInteract(FighterModel? fighter) =>
         Kind == CardRef.VandalPoisonVats && base.CanInteract(fighter) && GetObjectiveUnder(fighter!)?.IsActive() == true;
 
     /// <summary>What is attached to a minion is activated by that minion.</summary>
     public override bool CanActivate() => Kind is CardRef.StageRules or CardRef.VandalPoisonVats or CardRef.InfectedRat && base.CanActivate();
 
-    public override Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
+    public override Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) =>
         Task.FromResult(Kind == CardRef.VandalAddict ? 1 : 0);
 
     public override async Task ResolveReveal(Action? minimizeCard)

@@ -8,7 +8,7 @@ internal sealed partial class VurivOvarurozavoCard
 
     public override void AddLootCrateToSupply() => CrateSupply?.IncreaseGenericCounter(1);
 
-    /// <summary>Whom the enemy or the stage moves goes around the buzzsaws. Only the belts and the fighters' own will lead into them.</summary>
+    /// <summary>Whom the enemy or the stage moves goes around the buzzsaws. Only belts and fighters lead into them.</summary>
     public override Hex.SpecialType GetDynamicHexSpecialType(Hex hex) => _gameManager.GetCardBeingResolved() switch
     {
         EnemyCard or VurivOvarurozavoCard { Kind: not CardRef.ConveyorBelts } => Hex.SpecialType.BlockedSpace,
@@ -77,7 +77,9 @@ internal sealed partial class VurivOvarurozavoCard
 
     private async Task RevealSpecialDelivery()
     {
-        var starts = _board.GetHexes([.. StageModel.Belts.Select(belt => belt.First)]).FindAll(hex => hex.IsEmpty() && hex.GetLootToken() == null);
+        // A space holds one crate: a second would hide the first for good.
+        var starts = _board.GetHexes([.. StageModel.Belts.Select(belt => belt.First)])
+            .FindAll(hex => hex.IsEmpty() && hex.GetLootToken() == null);
         while (CrateSupply is { } supply && supply.GetGenericCounter() > 0
             && await _board.PlayerToChooseHex(starts, "Select a space to add a crate.", required: true) is { } space)
         {
@@ -97,7 +99,7 @@ internal sealed partial class VurivOvarurozavoCard
                 continue;
 
             var offer = $"Discard 1 card to prevent {fighter.GetDisplayName()} from being shoved around.";
-            if (await _gameManager.DiscardCards(fighter.GetCardsInPlayExceptMainCard(), required: 0, max: 1, offer) > 0)
+            if (await MayDiscard(fighter.GetDiscardableCardsInPlay(), offer))
                 continue;
 
             await ShoveTowardBelt(token);
@@ -143,7 +145,7 @@ internal sealed partial class VurivOvarurozavoCard
         fighter.CompleteActStep(FighterModel.ActStep.Move);
         await Discard();
         _gameManager.UnregisterCard(this);
-        await _gameManager.AskQuestion($"{fighter.GetDisplayName()} stands back up.", ["OK"]);
+        await Tell($"{fighter.GetDisplayName()} stands back up.");
     }
 
     private static bool IsBuzzsaw(Hex hex) => hex.GetSpecialType() == Hex.SpecialType.Dynamic;

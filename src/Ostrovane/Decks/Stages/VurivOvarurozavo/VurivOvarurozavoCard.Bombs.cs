@@ -26,7 +26,7 @@ internal sealed partial class VurivOvarurozavoCard
 
     public override bool CanDoSpecial() =>
         Kind == CardRef.TimeBomb && _isActive && !_gameManager.IsPaused()
-        && _gameManager.GetActiveFighter() is { } fighter && fighter.GetDefense() > 0 && GetObjectiveUnder(fighter) == this;
+        && _gameManager.GetActiveFighter() is { } fighter && fighter.GetDefense() > 0 && IsUnder(fighter);
 
     private async Task ActivateStageRules()
     {
@@ -71,7 +71,7 @@ internal sealed partial class VurivOvarurozavoCard
 
         GetStage().GetMainCard().AddAttachedCard(this);
         var count = CountExplodedBombs();
-        await _gameManager.AskQuestion(count == 1 ? "1 TIME BOMB has exploded!" : $"{count} TIME BOMBS have exploded!", ["OK"]);
+        await Tell(count == 1 ? "1 TIME BOMB has exploded!" : $"{count} TIME BOMBS have exploded!");
         if (count >= LossCount)
             _gameManager.ShowGameOver(false, $"{LossCount} TIME BOMBS have exploded.");
     }
@@ -103,7 +103,7 @@ internal sealed partial class VurivOvarurozavoCard
         }
 
         await Time.Wait(0.25f);
-        await _gameManager.AskQuestion(message, ["OK"]);
+        await Tell(message);
         await GetStage().GetDeck().ReturnDiscardedCards(_gameManager);
     }
 
@@ -151,8 +151,7 @@ internal sealed partial class VurivOvarurozavoCard
     private async Task DiscardOrAddPower(FighterModel fighter)
     {
         _board.HighlightFighter(fighter);
-        const string Offer = "Discard a card to avoid adding a power to an objective.";
-        if (await _gameManager.DiscardCards([.. fighter.GetCardsInHand()], required: 0, max: 1, Offer) > 0)
+        if (await MayDiscard([.. fighter.GetCardsInHand()], "Discard a card to avoid adding a power to an objective."))
             return;
 
         if (await AskTarget(_board.GetObjectiveTokens(), "Select the objective to add 1 power to.") is { } bomb)

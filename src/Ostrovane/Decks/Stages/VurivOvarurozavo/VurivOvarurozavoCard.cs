@@ -65,15 +65,14 @@ internal sealed partial class VurivOvarurozavoCard : StageCard
     public override async Task DoSetup()
     {
         await base.DoSetup();
-        var deck = GetStage().GetDeck();
 
         // Only set aside: a fighter who is knocked down gets a copy of his own.
-        await deck.DrawSpecificCard(_gameManager, Cards.IdsOf(CardRef.KnockedDown), revealed: true);
-        if (await deck.DrawSpecificCard(_gameManager, Cards.IdsOf(CardRef.ConveyorBelts), revealed: true) is { } belts)
+        await DrawForSetup(Cards.IdsOf(CardRef.KnockedDown)[0]);
+        if (await DrawForSetup(Cards.IdsOf(CardRef.ConveyorBelts)[0]) is { } belts)
             GetStage().AddCardToPlayArea(belts);
         while (await GetStage().DrawObjective(_gameManager) is { } bomb)
             await bomb.CardRevealed(null);
-        deck.ShuffleDeck();
+        GetStage().GetDeck().ShuffleDeck();
         MarkBeltsAndBuzzsaws();
     }
 
