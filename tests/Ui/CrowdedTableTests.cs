@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Xml.Linq;
 using static Ostrovane.Decks.KyoryuCard.CardRef;
 using static Ostrovane.Decks.TheCartelCard.CardRef;
 using static Ostrovane.Model.FighterModel;
@@ -81,7 +79,7 @@ public sealed class CrowdedTableTests : IDisposable
         var labels = Root.AllInChildren<SceneObject>()
             .Where(part => part.IsVisible && part.Alpha > 0 && part is not (Image or Flattened))
             .Where(part => part.InParents<CardImage>() == null || part is StatPlate && part.IsInside(column))
-            .SelectMany(TextsOf).ToList();
+            .SelectMany(PaintedTexts.Of).ToList();
         Assert.InRange(labels.Count, 40, int.MaxValue);
         Assert.Empty(labels.Where(label => label.Pixels < 11).Distinct());
     }
@@ -110,22 +108,5 @@ public sealed class CrowdedTableTests : IDisposable
         _fight.Game.AlignNavRight(isColumnRight);
         _fight.Game.GetBoardContainer().ZoomBoardOut();
         _fight.Screen.Advance(1);
-    }
-
-    /// <summary>Painted as vectors, an object tells how large it really writes.</summary>
-    private static List<(string Text, float Pixels)> TextsOf(SceneObject part)
-    {
-        using var drawing = new MemoryStream();
-        using (var canvas = SKSvgCanvas.Create(SKRect.Create(-2000, -2000, 4000, 4000), drawing))
-            part.Paint(canvas);
-        drawing.Position = 0;
-        var scale = (part.ToWorld((1, 0)) - part.WorldPosition).Length * Host.Current.Scene.PixelsPerUnit;
-        return
-        [
-            .. from text in XDocument.Load(drawing).Descendants()
-               where text.Name.LocalName == "text"
-               let size = float.Parse(text.Attribute("font-size")!.Value, CultureInfo.InvariantCulture)
-               select (TestGame.TextOf(part) ?? part.GetType().Name, size * scale),
-        ];
     }
 }

@@ -84,6 +84,62 @@ public sealed class StoryScreenTests
         Assert.Empty(test.Failures);
     }
 
+    [Fact]
+    public void Every_text_fits_its_sheet_and_can_be_read_in_the_smallest_window()
+    {
+        const float smallestPixels = 18;
+        using var test = TestGame.Start();
+        test.Host.Scene.Resize(new(1024, 768));
+        test.Game.StartGame(StoriesManager.GetInstance().StartNewHeroStory(0));
+        var prologue = test.Advance(2).Host.Scene.Root.InChildren<StoryProloguePopup>()!;
+        var measured = new HashSet<string>();
+        foreach (var story in AtEveryPart(test.Game))
+        {
+            prologue._prologueText.Text = story.GetPrologueText();
+            Measure(prologue._prologueText, prologue._sheet);
+        }
+
+        test.Tap("CONTINUE").Advance(2);
+        var epilogue = End(test, victory: false);
+        foreach (var story in AtEveryPart(test.Game))
+        {
+            foreach (var victory in new[] { true, false })
+            {
+                epilogue.ShowEpilogue(test.Game, victory, story, "It is over.");
+                Measure(epilogue._epilogueText, epilogue._sheet);
+            }
+        }
+        Assert.Equal(304, measured.Count);
+
+        void Measure(StoryText text, Sheet sheet)
+        {
+            measured.Add(text.Text);
+            var pixels = PaintedTexts.Of(text).Min(line => line.Pixels);
+            Assert.True(pixels >= smallestPixels, $"Written {pixels} pixels high: {text.Text}");
+            Assert.True(text.TextSize.X <= text.Width + 0.5f && text.TextSize.Y <= text.Height + 0.5f, $"Overflows: {text.Text}");
+            Assert.True(MathF.Abs(sheet.Position.Y) + sheet.Height / 2 < test.Host.Scene.Root.Height / 2, $"Leaves the screen: {text.Text}");
+        }
+    }
+
+    private static IEnumerable<StoryModel> AtEveryPart(GameManager game)
+    {
+        StoryModel[] stories =
+        [
+            .. Enum.GetValues<HeroStoryModel.StoryId>().Select(id => new HeroStoryModel(game, (int)id)),
+            .. Enum.GetValues<TeamStoryModel.StoryId>().Select(id => new TeamStoryModel(game, (int)id, [0])),
+        ];
+        foreach (var story in stories)
+        {
+            var parts = story is HeroStoryModel ? Enum.GetValues<HeroStoryCard.CardRef>().Length : Enum.GetValues<TeamStoryCard.CardRef>().Length;
+            for (var part = 0; part < parts; part++)
+            {
+                story.SetCurrentPart(part);
+                if (story.GetPrologueText() != "")
+                    yield return story;
+            }
+        }
+    }
+
     private static StoryEpiloguePopup End(TestGame test, bool victory)
     {
         test.Restore(new GameSaveData(test.Game) { _isStory = true });
