@@ -35,15 +35,30 @@ if (args is ["empty-window"])
     return;
 }
 
+if (args is ["frames", var width, var height, var framesSeed])
+{
+    PlayedFigures.ListFrames(new(int.Parse(width), int.Parse(height)), int.Parse(framesSeed));
+    return;
+}
+
 using var screen = VirtualScreen.OpenIfNeeded();
+if (args is ["window", var windowSeed])
+{
+    PlayedFigures.PlayInWindow(int.Parse(windowSeed));
+    return;
+}
+
 var (firstFrame, ratio) = WindowFigures.FirstFrame();
 Show("first-frame", firstFrame, "ms");
 Show("first-frame-ratio", ratio, "times");
 Show("redraw", DrawingSpeed.RedrawEverything(), "ms");
 Show("redraw-4k", DrawingSpeed.RedrawCard(), "ms");
-var (idle, memory) = WindowFigures.Think();
-Show("idle", idle, "%");
-Show("memory", memory, "MB");
+var (frames, worst) = PlayedFigures.Frames(1920, 1080);
+Show("frame-p99", frames.Percentile(99), "ms");
+Show("frame-p95-4k", PlayedFigures.Frames(3840, 2160).InPlay.Percentile(95), "ms");
+Show("frame-worst", worst, "ms");
+Show("idle", WindowFigures.Idle(), "%");
+Show("memory", PlayedFigures.Megabytes(), "MB");
 Show("games", RuleSpeed.GamesPerSecond(), "per-second");
 Show("snapshot", RuleSpeed.Snapshot(), "ms");
 Show("paths", RuleSpeed.PathsPerSecond(), "per-second");

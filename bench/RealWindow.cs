@@ -35,15 +35,6 @@ internal sealed partial class RealWindow : IDisposable
 
     public TimeSpan StartTime { get; }
 
-    public double Megabytes
-    {
-        get
-        {
-            _process.Refresh();
-            return _process.WorkingSet64 / 1e6;
-        }
-    }
-
     public TimeSpan ProcessorTime
     {
         get

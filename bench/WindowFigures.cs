@@ -39,8 +39,8 @@ internal static class WindowFigures
         GameLoop.Run(window, host);
     }
 
-    /// <summary>Percent of one core and megabytes while the player thinks at a busy table.</summary>
-    public static (double Percent, double Megabytes) Think()
+    /// <summary>Percent of one core while the player thinks at a busy table.</summary>
+    public static double Idle()
     {
         const int seconds = 10;
         var folder = Directory.CreateTempSubdirectory("ostrovane");
@@ -48,7 +48,7 @@ internal static class WindowFigures
         var (arcade, next) = SaveBusyGame(data);
         var file = new FileInfo(Path.Combine(data, GameSaveData.ARCADE_FILE_NAME)) { LastWriteTime = DateTime.UnixEpoch };
 
-        (double, double) result;
+        double result;
         using (var window = new RealWindow("Ostrovane", folder.FullName))
         {
             Thread.Sleep(1000);
@@ -59,7 +59,7 @@ internal static class WindowFigures
             Thread.Sleep(12_000);
             var before = window.ProcessorTime;
             Thread.Sleep(seconds * 1000);
-            result = ((window.ProcessorTime - before).TotalSeconds / seconds * 100, window.Megabytes);
+            result = (window.ProcessorTime - before).TotalSeconds / seconds * 100;
         }
 
         // A program that is closed at the table saves the game.
