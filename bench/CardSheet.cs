@@ -11,9 +11,9 @@ internal static class CardSheet
     /// <param name="isSmall">As large as in the hand, not as when zoomed.</param>
     public static void Save(string name, string path, bool isSmall)
     {
-        if (BuiltDeck.All.Find(deck => $" {deck.Name}".EndsWith($" {name}", StringComparison.OrdinalIgnoreCase)) is not { } deck)
+        if (KnownDeck.All.Find(deck => $" {deck.Name}".EndsWith($" {name}", StringComparison.OrdinalIgnoreCase)) is not { } deck)
         {
-            Console.WriteLine($"The decks are: {string.Join(", ", BuiltDeck.All.Select(deck => deck.Name))}");
+            Console.WriteLine($"The decks are: {string.Join(", ", KnownDeck.All.Select(deck => deck.Name))}");
             return;
         }
 

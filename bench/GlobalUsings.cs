@@ -4,4 +4,5 @@ global using Ostrovane.Engine;
 global using Ostrovane.Frontend;
 global using Ostrovane.Game;
 global using Ostrovane.Model;
+global using Ostrovane.Stories;
 global using Ostrovane.Ui;

@@ -1,38 +1,32 @@
 using Ostrovane.Bench;
 
-if (args is ["play", var count, var seed])
-{
-    var (games, first) = (int.Parse(count), int.Parse(seed));
-    var failed = 0;
-    Parallel.For(first, first + games, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, number =>
-    {
-        using var player = new RandomPlayer(number, Matchup.Pick(number));
-        var report = player.Play();
-        if (report == null)
-            return;
-        Interlocked.Increment(ref failed);
-        Console.WriteLine(report);
-    });
-    Console.WriteLine($"games {games} failed {failed}");
-    return;
-}
+if (args is ["play", var count, var seed] && int.TryParse(count, out var games) && games > 0 && int.TryParse(seed, out var first))
+    return Batch.Play(games, first) ? 0 : 1;
 
-if (args is ["challenges", var tries, var firstSeed])
-{
-    RandomPlayer.TryChallenges(int.Parse(tries), int.Parse(firstSeed));
-    return;
-}
+if (args is ["challenges", var each, var start] && int.TryParse(each, out var tries) && tries > 0 && int.TryParse(start, out first))
+    return Batch.TryChallenges(tries, first) ? 0 : 1;
 
-if (args is ["sheet", var deck, var path, .. var size])
+if (args is ["sheet", var deck, var path, .. var size] && size is [] or ["small"])
 {
     CardSheet.Save(deck, path, isSmall: size is ["small"]);
-    return;
+    return 0;
 }
 
 if (args is ["empty-window"])
 {
     WindowFigures.ShowEmptyWindow();
-    return;
+    return 0;
+}
+
+if (args.Length > 0)
+{
+    Console.Error.WriteLine("""
+        Without an argument the bench measures the figures that we promise. Else:
+          play COUNT SEED            random games of every kind, one for each seed from this one on
+          challenges COUNT SEED      so many random tries at each challenge
+          sheet DECK PATH [small]    pictures of a deck's cards
+        """);
+    return 2;
 }
 
 if (args is ["frames", var width, var height, var framesSeed])
@@ -62,5 +56,6 @@ Show("memory", PlayedFigures.Megabytes(), "MB");
 Show("games", RuleSpeed.GamesPerSecond(), "per-second");
 Show("snapshot", RuleSpeed.Snapshot(), "ms");
 Show("paths", RuleSpeed.PathsPerSecond(), "per-second");
+return 0;
 
 static void Show(string name, double value, string unit) => Console.WriteLine($"{name} {value:0.##} {unit}");

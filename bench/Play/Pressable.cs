@@ -3,6 +3,8 @@ namespace Ostrovane.Bench;
 /// <summary>A place where a press does something, and how much the random player is drawn to it.</summary>
 internal sealed record Pressable(string Name, Vector Place, float Weight)
 {
+    public const string Menu = "menu";
+
     /// <summary>From the middle of a space, whose edge can still be pressed when a button covers the rest.</summary>
     private const float SpaceReach = 26;
 
@@ -23,7 +25,7 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
                 AddSpaces(board);
                 continue;
             }
-            var (name, weight) = Describe(entry.Object);
+            var (name, weight) = Describe(entry.Object, game);
             var area = entry.Bounds(System.Numerics.Matrix3x2.Identity, 0);
             area.Intersect(screen);
             if (weight > 0 && FindSpot(area, handler) is { } place)
@@ -59,17 +61,23 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
         }
     }
 
-    private static (string Name, float Weight) Describe(SceneObject shown) => shown switch
+    private static (string Name, float Weight) Describe(SceneObject shown, GameManager game) => shown switch
     {
         Button { IsEnabled: false } => ("", 0),
         Shade => ("shade", 0.2f),
         SelectTile or FaceTile => (shown.InChildren<Label>()!.Text.ReplaceLineEndings(" "), 1),
         TapeButton { Caption: "RESTART" or "EXIT GAME" } => ("", 0),
+        TapeButton { Caption: "SIMULATE VICTORY" or "SIMULATE DEFEAT" } button => (button.Caption, 0.5f),
+        TapeButton { Caption: "RETURN TO GAME" } button => (button.Caption, 10),
+        TapeButton { Caption: "EDIT DECK" } button => (button.Caption, 1),
         TapeButton button => (button.Caption, 3),
         TokenPile { IsOffered: true } pile => (pile.Caption, 2),
-        _ when shown.Get<ButtonMainMenu>() != null => ("menu", 0),
+        _ when shown.Get<ButtonMainMenu>() != null => (Menu, 0.01f),
         _ when shown.Get<ButtonPausePlay>() != null => ("pause or play", 0.1f),
-        _ when shown.Get<CardImage>() is { } view => (view.GetCardModel().GetDisplayName(), view.IsHighlight() ? 1 : 0.05f),
+        _ when shown.Get<CardImage>() is { } view => (view.GetCardModel().GetDisplayName(), Weigh(view, game)),
         _ => (shown.Name + shown.GetType().Name, 0.1f),
     };
+
+    /// <summary>In the editor no card glows, and each can be used.</summary>
+    private static float Weigh(CardImage view, GameManager game) => view.IsHighlight() ? 1 : game.IsEditMode() ? 0.3f : 0.05f;
 }

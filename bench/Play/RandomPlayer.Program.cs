@@ -26,6 +26,7 @@ partial class RandomPlayer
         _host = new Host(_seed + _starts, _folder);
         _host.DebugLogged += _faults.Add;
         _game = GameScene.Build(_host.Scene.Root);
+        _game.Resolving += Played.AddResolving;
         if (_starts++ == 0)
             ChooseSettings();
 
@@ -53,52 +54,28 @@ partial class RandomPlayer
         settings._isSpeedChooseCardConfirm = IsChosen(oneIn: 2);
         settings._isSpeedCardDrawnClick = IsChosen(oneIn: 2);
         settings._isSpeedDiceRollClick = IsChosen(oneIn: 2);
+        settings._isTestMode = IsChosen(oneIn: 8);
+        settings._quickStartFighters = _chance.Range(1, FighterModel.MOST_FIGHTERS + 1);
+        settings._isQuickStartAllies = IsChosen(oneIn: 2);
+        settings._isQuickStartRivals = IsChosen(oneIn: 2);
         settings.SetSkipTutorial(true, true);
-    }
-
-    private void ChooseGame(Matchup matchup)
-    {
-        Press("ARCADE");
-        foreach (var fighter in matchup.Fighters)
-        {
-            // The box about the last one may cover the next.
-            Press(FighterModel.DisplayNames[(int)fighter]);
-            _host.Scene.Root.InChildren<Frontend.MoreInfoBox>()!.HideInfo();
-            Advance(0.5f);
-        }
-        if (_seed % 3 == 0)
-            ChooseAlliesAndRivals(matchup);
-        Press("CONTINUE");
-        Press(EnemyModel.DisplayNames[(int)matchup.Enemy]);
-        Press("CONTINUE");
-        Press(StageModel.DisplayNames[(int)matchup.Stage]);
-        Press("CONTINUE");
-
-        // Nobody wins at random. Every second game is so easy that it lasts long, or is won.
-        if (_seed % 2 == 0)
-            _game.GetFighters().ForEach(fighter => fighter.SetMaxHealth(5 * fighter.GetMaxHealth()));
-        if (_seed % 4 == 0)
-            _game.GetEnemy().SetMaxHealth(5);
-    }
-
-    private void ChooseAlliesAndRivals(Matchup matchup)
-    {
-        var names = AllyRivalCard.DisplayNames.Except(matchup.Fighters.Select(fighter => FighterModel.DisplayNames[(int)fighter])).ToArray();
-        _chance.Shuffle(names);
-        foreach (var (side, way) in new[] { "ALLIES & RIVALS", "CONTINUE" }.Index())
-        {
-            Press(way);
-            foreach (var name in names.Skip(side * matchup.Fighters.Length).Take(matchup.Fighters.Length))
-                Press(name);
-        }
     }
 
     private void Press(string name)
     {
-        var press = Pressable.FindAll(_game, _chance).Find(press => press.Name == name) ?? throw new InvalidOperationException($"\"{name}\" cannot be pressed.");
+        if (!TryPress(name))
+            throw new InvalidOperationException($"\"{name}\" cannot be pressed.");
+    }
+
+    private bool TryPress(string name)
+    {
+        if (Pressable.FindAll(_game, _chance).Find(press => press.Name == name) is not { } press)
+            return false;
+
         _steps.Add(name);
         Tap(press.Place);
         Advance(0.5f);
+        return true;
     }
 
     /// <summary>Mostly a tap, but he may also hold, swipe or tap twice.</summary>

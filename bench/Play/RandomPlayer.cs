@@ -2,7 +2,8 @@ namespace Ostrovane.Bench;
 
 /// <summary>
 /// A player who knows no rules: he presses whatever can be pressed, in no hurry or too fast, until the game is over.
-/// Now and then he takes a move back, or quits and goes on with the saved game. After every press the table is checked.
+/// Now and then he looks into the menu, takes a move back, or quits and goes on with the saved game.
+/// After every press the table is checked.
 /// </summary>
 internal sealed partial class RandomPlayer : IDisposable
 {
@@ -11,41 +12,44 @@ internal sealed partial class RandomPlayer : IDisposable
     private const int LongestGame = 20_000;
 
     private readonly int _seed;
-    private readonly Matchup? _matchup;
+    private readonly Outing _outing;
     private readonly GameRandom _chance;
     private readonly List<string> _steps = [];
     private readonly List<string> _faults = [];
     private int _presses;
     private int _logLength;
     private int _pressesInVain;
-    private bool _isWon;
 
-    public RandomPlayer(int seed, Matchup matchup)
-        : this(seed) => _matchup = matchup;
+    /// <summary>The last game that he has won.</summary>
+    private (FighterModel.FighterId[] Fighters, EnemyModel.BossId Boss, bool IsSandbox)? _victory;
 
-    private RandomPlayer(int seed)
+    public RandomPlayer(int seed, Outing outing)
     {
         _seed = seed;
+        _outing = outing;
         _chance = new GameRandom(seed);
     }
 
     /// <summary>Null until a game has ended.</summary>
     public bool? IsFirstGameWon { get; private set; }
 
-    /// <summary>Plays one game from the title screen back to it. Gives what went wrong, or null.</summary>
+    public PlayedCards Played { get; } = new();
+
+    private bool IsInRound => _game.GetTurn() is not (GameManager.Turn.Setup or GameManager.Turn.GameOver);
+
+    private bool IsMenuOpen => Host.Current.Find("UICanvas")!.InChildren<InGameMenuPopup>() != null;
+
+    /// <summary>Plays from the title screen back to it: a game, and the parts that he goes on to. Gives what went wrong, or null.</summary>
     public string? Play()
     {
         try
         {
             StartProgram();
-            if (_part != null)
-                ChooseChallenge(_part);
-            else
-                ChooseGame(_matchup!);
+            Begin();
             while (_faults.Count == 0 && _game.IsGameStarted())
                 GoOn();
-            if (_isWon && _faults.Count == 0 && !(_part != null ? IsRecorded(_part) : IsRecorded(_matchup!)))
-                _faults.Add("The victory is not recorded.");
+            if (_faults.Count == 0)
+                CheckRecords();
         }
         catch (Exception exception)
         {
@@ -54,50 +58,77 @@ internal sealed partial class RandomPlayer : IDisposable
         return _faults.Count == 0 ? null : Report();
     }
 
-    private static bool IsRecorded(Matchup matchup) =>
-        matchup.Fighters.All(fighter => AchievementsModel.GetInstance().GetDefeatedBosses(fighter).Count > 0);
+    private void CheckRecords()
+    {
+        if (_victory is not var (fighters, boss, isSandbox))
+            return;
+
+        var isRecorded = _outing is ChallengePart part
+            ? ChallengesSaveData.Load()?._completedParts[(int)part.Challenge] >= part.Number
+            : fighters.All(fighter => new AchievementsModel(_game, AchievementsSaveData.Load()).IsAchieved(fighter, boss));
+        if (isRecorded == isSandbox)
+            _faults.Add(isSandbox ? "A victory in the sandbox is recorded." : "The victory is not recorded.");
+    }
 
     private void GoOn()
     {
-        switch (_game.GetTurn())
+        if (_game.GetResult() != null && IsChosen(oneIn: 20))
+            Quit();
+        else if (IsInRound && IsChosen(oneIn: 300))
+            StepBack();
+        else if (_outing is Sandbox && IsInRound && IsChosen(oneIn: _game.IsEditMode() ? 40 : 60))
+            ToggleEditor();
+        else
+            PressAnything();
+
+        if (_game.IsGameStarted())
+            LookAtTable();
+    }
+
+    private void LookAtTable()
+    {
+        if (IsInRound)
         {
-            case GameManager.Turn.GameOver when IsChosen(oneIn: 20):
-                Quit();
-                break;
-            case not (GameManager.Turn.Setup or GameManager.Turn.GameOver) when IsChosen(oneIn: 300):
-                StepBack();
-                break;
-            default:
-                PressAnything();
-                break;
+            _faults.AddRange(TableCheck.FindFaults(_game));
+            Played.AddTable(_game);
         }
 
-        if (!_game.IsGameStarted())
-            return;
-        if (_game.GetTurn() is not (GameManager.Turn.Setup or GameManager.Turn.GameOver))
-            _faults.AddRange(TableCheck.FindFaults(_game));
+        var isWon = _game.GetResult()?.IsVictory;
+        IsFirstGameWon ??= isWon;
+        if (isWon == true)
+        {
+            var fighters = _game.GetFighters().Select(fighter => (FighterModel.FighterId)fighter.GetId());
+            _victory = ([.. fighters], _game.GetEnemy().GetBossId(), _game.IsSandboxGame());
+        }
 
-        var log = _game.GetLog().GetLogs(isChronological: true);
-        _isWon = _game.GetTurn() == GameManager.Turn.GameOver && log.Contains("VICTORY!");
-        IsFirstGameWon ??= _game.GetResult()?.IsVictory;
-        _pressesInVain = log.Length == _logLength ? _pressesInVain + 1 : 0;
-        _logLength = log.Length;
+        var logLength = _game.GetLog().GetLogs(isChronological: true).Length;
+        _pressesInVain = logLength == _logLength ? _pressesInVain + 1 : 0;
+        _logLength = logLength;
         if (_pressesInVain > Patience)
             _faults.Add($"Nothing has happened for {Patience} presses.");
         if (_presses > LongestGame)
             _faults.Add("The game does not end.");
     }
 
+    /// <summary>At any moment, also in the middle of an effect. The question that may follow he answers like any other.</summary>
+    private void ToggleEditor()
+    {
+        if (!IsMenuOpen && TryPress(Pressable.Menu))
+            TryPress(_game.IsEditMode() ? "STOP EDITOR" : "START EDITOR");
+    }
+
     /// <summary>Takes back the last move, or quits and continues the saved game. Both give the game as it was.</summary>
     private void StepBack()
     {
-        if (IsChosen(oneIn: 2) && _game.CanUndoLastTurn())
+        if (IsChosen(oneIn: 2) && _game.CanUndoLastTurn() && !IsMenuOpen)
         {
             _game.GetButtonMainMenu().ShowMenu();
             Advance(0.3f);
+            if (!IsInRound)
+                return;
             Press("UNDO LAST MOVE");
         }
-        else if (_part != null)
+        else if (_outing is ChallengePart)
         {
             // A challenge is never saved.
             return;
@@ -105,8 +136,7 @@ internal sealed partial class RandomPlayer : IDisposable
         else
         {
             Quit();
-            Press("ARCADE");
-            Press("CONTINUE");
+            ContinueSavedGame();
         }
 
         var (saved, now) = (_game.GetGameSnapshots()[^1].ToString(), new GameSaveData(_game).ToString());
@@ -131,7 +161,7 @@ internal sealed partial class RandomPlayer : IDisposable
     {
         var log = _game.GetLog().GetLogs(isChronological: true).Split('\n', StringSplitOptions.RemoveEmptyEntries);
         return $"""
-            seed {_seed}: {_part?.ToString() ?? _matchup!.ToString()}, round {_game.GetRound()}, {_presses} presses
+            seed {_seed}: {_outing}, round {_game.GetRound()}, {_presses} presses
             {string.Join("\n", _faults.Distinct().Take(3))}
             Log:
               {string.Join("\n  ", log.TakeLast(12))}

@@ -15,7 +15,7 @@ internal static class TableCheck
         return faults;
     }
 
-    private static List<CharacterModel> GetFigures(GameManager game) =>
+    public static List<CharacterModel> GetFigures(GameManager game) =>
         [.. game.GetFighters().Concat<CharacterModel>([game.GetEnemy(), game.GetStage()]).Concat(game.GetHiddenCharacters())
             .Concat(game.GetBoardManager().GetTokens().Select(token => token.GetCharacter()).OfType<CharacterModel>()).Distinct()];
 

@@ -8,7 +8,7 @@ public sealed class PeopleTests : IDisposable
 
     public void Dispose() => _test.Dispose();
 
-    public static TheoryData<string> Decks => [.. BuiltDeck.All.Select(deck => deck.Name).Where(name => name.Split(' ')[0] is "fighter" or "boss")];
+    public static TheoryData<string> Decks => [.. KnownDeck.All.Select(deck => deck.Name).Where(name => name.Split(' ')[0] is "fighter" or "boss")];
 
     [Theory]
     [MemberData(nameof(Decks))]
@@ -28,7 +28,7 @@ public sealed class PeopleTests : IDisposable
     [Fact]
     public void Every_boss_minion_ally_and_rival_is_shown_as_the_member_of_the_cast_that_he_is()
     {
-        var people = BuiltDeck.All.Select(deck => deck.Name).Where(name => name.Split(' ')[0] is "boss" or BuiltDeck.Allies).SelectMany(CardsOf)
+        var people = KnownDeck.All.Select(deck => deck.Name).Where(name => name.Split(' ')[0] is "boss" or KnownDeck.Allies).SelectMany(CardsOf)
             .Where(card => card is AllyRivalCard || card.GetCardType() is CardModel.CardType.Boss or CardModel.CardType.Minion);
 
         Assert.All(people, card =>
@@ -69,7 +69,7 @@ public sealed class PeopleTests : IDisposable
     }
 
     private IEnumerable<CardModel> CardsOf(string deck) =>
-        BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game).DistinctBy(ArtOf);
+        KnownDeck.All.Single(known => known.Name == deck).CreateCards(_test.Game).DistinctBy(ArtOf);
 
     private static Artwork ArtOf(CardModel card)
     {

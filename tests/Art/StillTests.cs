@@ -10,13 +10,13 @@ public sealed class StillTests : IDisposable
 
     public void Dispose() => _test.Dispose();
 
-    public static TheoryData<string> Decks => [.. BuiltDeck.All.Select(deck => deck.Name).Where(name => name != BuiltDeck.Allies)];
+    public static TheoryData<string> Decks => [.. KnownDeck.All.Select(deck => deck.Name).Where(name => name != KnownDeck.Allies)];
 
     [Theory]
     [MemberData(nameof(Decks))]
     public void Every_card_shows_a_thing_of_its_own_unless_it_shows_a_person(string deck)
     {
-        var kinds = BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game)
+        var kinds = KnownDeck.All.Single(known => known.Name == deck).CreateCards(_test.Game)
             .Select(card => (Name: card.GetDisplayName(), Art: ArtOf(card))).DistinctBy(kind => kind.Art.Key)
             .Where(kind => kind.Art is { Face: null, Scene: null } && kind.Art.Key != $"Fighters/{deck.Split(' ')[^1]}/0")
             .Select(kind => (kind.Name, kind.Art.Still)).ToList();

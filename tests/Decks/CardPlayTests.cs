@@ -18,8 +18,8 @@ public static class CardPlayTests
         {
             get
             {
-                var (rows, bosses) = (new TheoryData<string, string, bool>(), BuiltDeck.Bosses.ToList());
-                foreach (var fighter in BuiltDeck.Fighters)
+                var (rows, bosses) = (new TheoryData<string, string, bool>(), KnownDeck.Bosses.ToList());
+                foreach (var fighter in KnownDeck.Fighters)
                     for (var turn = 0; turn < 2; turn++)
                         rows.Add($"{fighter}", $"{bosses[(2 * (int)fighter + turn) % bosses.Count]}", turn == 1);
                 return rows;
@@ -35,13 +35,13 @@ public static class CardPlayTests
             using var fight = Fight.Arcade(Enum.Parse<EnemyModel.BossId>(against), isUpgraded ? [kind, friend] : [kind]).LeaveToChance();
             BringMinions(fight);
 
-            var kinds = BuiltDeck.GetIds(fight.Fighter).GroupBy(id => fight.Fighter.CreateCard(id, true, false).GetRef()).ToList();
+            var kinds = KnownDeck.GetIds(fight.Fighter).GroupBy(id => fight.Fighter.CreateCard(id, true, false).GetRef()).ToList();
             foreach (var copies in kinds.TakeWhile(_ => fight.Result == null))
             {
                 Refresh(fight, fight.Fighter);
                 if (Bring(fight, [.. copies]) is not { } card)
                     continue;
-                card.SetUpgraded(isUpgraded && BuiltDeck.IsUpgradable(card));
+                card.SetUpgraded(isUpgraded && KnownDeck.IsUpgradable(card));
                 UseInEveryWay(fight, card);
             }
             if (fight.Result == null)
@@ -66,7 +66,7 @@ public static class CardPlayTests
 
     public sealed class Enemies
     {
-        public static TheoryData<string> Rows => [.. BuiltDeck.Bosses.Select(boss => $"{boss}")];
+        public static TheoryData<string> Rows => [.. KnownDeck.Bosses.Select(boss => $"{boss}")];
 
         [Theory]
         [MemberData(nameof(Rows))]
@@ -79,7 +79,7 @@ public static class CardPlayTests
 
     public sealed class Stages
     {
-        public static TheoryData<string> Rows => [.. BuiltDeck.Stages.Select(stage => $"{stage}")];
+        public static TheoryData<string> Rows => [.. KnownDeck.Stages.Select(stage => $"{stage}")];
 
         [Theory]
         [MemberData(nameof(Rows))]

@@ -10,13 +10,13 @@ public sealed class DeckTests : IDisposable
 
     public void Dispose() => _test.Dispose();
 
-    public static TheoryData<string> Decks => [.. BuiltDeck.All.Select(deck => deck.Name)];
+    public static TheoryData<string> Decks => [.. KnownDeck.All.Select(deck => deck.Name)];
 
     [Theory]
     [MemberData(nameof(Decks))]
     public void Every_card_is_complete(string deck)
     {
-        var cards = BuiltDeck.All.Single(built => built.Name == deck).CreateCards(_test.Game);
+        var cards = KnownDeck.All.Single(known => known.Name == deck).CreateCards(_test.Game);
         foreach (var (index, card) in cards.Index())
         {
             CheckFaces(card);

@@ -184,7 +184,7 @@ public sealed class TitleScreenTests
     }
 
     [Fact]
-    public void Only_what_is_built_is_offered()
+    public void Every_fighter_has_a_tile_and_the_store_needs_a_page()
     {
         using var test = new TestGame();
         Assert.Equal(Links.Rating + Links.Retailer + Links.MakerStore != "", test.IsOnScreen("STORE"));

@@ -5,16 +5,30 @@ namespace Ostrovane.Tests;
 /// <summary>Whole games, played at random through the real screens. "bench play" plays as many as one likes.</summary>
 public sealed class RandomPlayerTests
 {
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, Outing.Cycle)];
+
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    public void A_player_who_knows_no_rules_finishes_the_game(int seed)
+    [MemberData(nameof(Seeds))]
+    public void A_player_who_knows_no_rules_finishes_every_kind_of_game(int seed)
     {
-        using var player = new RandomPlayer(seed, Matchup.Pick(seed));
+        using var player = new RandomPlayer(seed, Outing.ForSeed(seed));
         Assert.Null(player.Play());
+    }
+
+    [Fact]
+    public void A_card_that_was_only_drawn_has_not_been_played()
+    {
+        using var fight = Fight.Arcade();
+        var played = new PlayedCards();
+        fight.Game.Resolving += played.AddResolving;
+
+        fight.Run(fight.Game.ShowDrawnCard(fight.Hand(KyoryuCard.CardRef.Skystrike)));
+        fight.InPlay(KyoryuCard.CardRef.EyeOfTheStorm, isUpgraded: true);
+        played.AddTable(fight.Game);
+
+        var missing = PlayedCards.FindMissing([played]).Select(kind => kind.Name).ToHashSet();
+        Assert.Superset(new HashSet<string> { "Skystrike", "EyeOfTheStorm", "Hanzo as rival", "Part5A" }, missing);
+        Assert.DoesNotContain("EyeOfTheStorm*", missing);
     }
 
     [Theory]

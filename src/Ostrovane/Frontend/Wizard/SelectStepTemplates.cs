@@ -93,10 +93,6 @@ internal static class SelectStepTemplates
     private static SelectTile[] CreateTiles<T>(Vector size, Func<T, string> picture, string[] names, int partCount = 0) where T : struct, Enum =>
         [.. Enum.GetValues<T>().Select((id, index) => new SelectTile(picture(id), names[index], size, partCount))];
 
-    private static TileGrid CreateGrid(SelectTile[] tiles)
-    {
-        var shown = tiles.ToList();
-        var isNarrow = shown is [{ Size: var size }, ..] && size == Tiles.Narrow;
-        return isNarrow ? new TileGrid(shown, NarrowRoom, NarrowGap) : new TileGrid(shown, WideRoom, WideGap);
-    }
+    private static TileGrid CreateGrid(SelectTile[] tiles) =>
+        tiles[0].Size == Tiles.Narrow ? new TileGrid(tiles, NarrowRoom, NarrowGap) : new TileGrid(tiles, WideRoom, WideGap);
 }

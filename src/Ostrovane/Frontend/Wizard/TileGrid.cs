@@ -8,9 +8,6 @@ internal sealed class TileGrid : SceneObject
     public TileGrid(IReadOnlyList<SelectTile> tiles, Vector room, Vector gap)
     {
         Position = (-172, -3);
-        if (tiles.Count == 0)
-            return;
-
         var cell = tiles[0].Size + gap;
         var (columns, scale) = Enumerable.Range(1, tiles.Count)
             .Select(columns => (Columns: columns, Scale: Fit(columns)))

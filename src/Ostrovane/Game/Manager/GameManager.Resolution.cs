@@ -3,8 +3,12 @@ namespace Ostrovane.Game;
 // The stack of resolving cards, innermost on top, and the services that their effects share.
 partial class GameManager
 {
+    /// <summary>A card begins to resolve, under the word that the log has for it.</summary>
+    public event Action<CardModel, string>? Resolving;
+
     public void StartResolving(CardModel card, string action)
     {
+        Resolving?.Invoke(card, action);
         GetLog().Log(card, action);
         _buttonPausePlay.ShowPauseButton();
         _cardResolutionStack.Push(card);

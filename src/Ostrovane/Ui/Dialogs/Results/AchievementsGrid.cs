@@ -4,7 +4,7 @@ using static Ostrovane.Game.AchievementsModel;
 
 namespace Ostrovane.Ui;
 
-/// <summary>A table of stars: a column for each fighter or boss, rows in groups. What is not built yet has neither.</summary>
+/// <summary>A table of stars: a column for each fighter or boss, rows in groups. What is held back in test has neither.</summary>
 internal sealed class AchievementsGrid : SceneObject
 {
     private const float HeadHeight = 69;
@@ -49,15 +49,15 @@ internal sealed class AchievementsGrid : SceneObject
     public static AchievementsGrid CreateByFighters(Action<SpecialVictories> explain)
     {
         var achievements = GetInstance();
-        var fighters = Built<FighterModel.FighterId>(achievements.IsInTest);
+        var fighters = Available<FighterModel.FighterId>(achievements.IsInTest);
         var stories = StoriesManager.GetInstance();
         Group[] groups =
         [
-            new("BOSSES", [.. BuiltBosses().Select(boss => new Row(EnemyModel.BossDisplayNames[(int)boss], i => achievements.IsAchieved(fighters[i], boss)))]),
-            new("STAGES", [.. Built<StageModel.StageId>(achievements.IsInTest)
+            new("BOSSES", [.. AvailableBosses().Select(boss => new Row(EnemyModel.BossDisplayNames[(int)boss], i => achievements.IsAchieved(fighters[i], boss)))]),
+            new("STAGES", [.. Available<StageModel.StageId>(achievements.IsInTest)
                 .Select(stage => new Row(StageModel.DisplayNames[(int)stage], i => achievements.IsAchieved(fighters[i], stage)))]),
             new("STORIES", [new Row("HERO STORY", i => stories.IsHeroStoryComplete((int)fighters[i])),
-                .. Built<TeamStoryModel.StoryId>(achievements.IsInTest)
+                .. Available<TeamStoryModel.StoryId>(achievements.IsInTest)
                     .Select(story => new Row(TeamStoryModel.DisplayNames[(int)story], i => achievements.IsAchieved(fighters[i], story)))]),
             new("SPECIAL VICTORIES", [.. Enum.GetValues<SpecialVictories>()
                 .Select(victory => new Row(NameOf(victory), i => achievements.IsAchieved(fighters[i], victory), () => explain(victory)))]),
@@ -68,12 +68,12 @@ internal sealed class AchievementsGrid : SceneObject
     public static AchievementsGrid CreateByBosses()
     {
         var achievements = GetInstance();
-        var bosses = BuiltBosses();
+        var bosses = AvailableBosses();
         return new([.. bosses.Select(boss => EnemyModel.BossDisplayNames[(int)boss])],
         [
-            new("FIGHTERS", [.. Built<FighterModel.FighterId>(achievements.IsInTest)
+            new("FIGHTERS", [.. Available<FighterModel.FighterId>(achievements.IsInTest)
                 .Select(fighter => new Row(FighterModel.DisplayNames[(int)fighter], i => achievements.IsAchieved(fighter, bosses[i])))]),
-            new("STAGES", [.. Built<StageModel.StageId>(achievements.IsInTest)
+            new("STAGES", [.. Available<StageModel.StageId>(achievements.IsInTest)
                 .Select(stage => new Row(StageModel.DisplayNames[(int)stage], i => achievements.IsAchieved(bosses[i], stage)))]),
         ]);
     }
@@ -130,9 +130,10 @@ internal sealed class AchievementsGrid : SceneObject
             Add(new InfoSign { OnClick = row.Explain, Components = [new ButtonSound()] }.At(26, top, 212, RowHeight));
     }
 
-    private static T[] Built<T>(Func<T, bool> isInTest) where T : struct, Enum => [.. Enum.GetValues<T>().Where(id => !isInTest(id))];
+    private static T[] Available<T>(Func<T, bool> isInTest) where T : struct, Enum => [.. Enum.GetValues<T>().Where(id => !isInTest(id))];
 
-    private static EnemyModel.BossId[] BuiltBosses() => Built<EnemyModel.BossId>(boss => GetInstance().IsInTest(EnemyModel.GetEnemyId(boss)));
+    private static EnemyModel.BossId[] AvailableBosses() =>
+        Available<EnemyModel.BossId>(boss => GetInstance().IsInTest(EnemyModel.GetEnemyId(boss)));
 
     /// <summary>What its description has in bold.</summary>
     private static string NameOf(SpecialVictories victory) => SpecialVictoryDescriptions[(int)victory].Split("<b>")[1].Split("</b>")[0];

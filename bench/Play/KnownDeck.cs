@@ -2,9 +2,9 @@ using System.Reflection;
 
 namespace Ostrovane.Bench;
 
-/// <summary>A deck that has its entry in a class table, under a name like "fighter Kyoryu".</summary>
+/// <summary>One of the game's decks, under a name like "fighter Kyoryu".</summary>
 /// <param name="Owner">Lays a table with the deck on it, and gives its figure: none for loot, allies and rivals.</param>
-internal sealed record BuiltDeck(string Name, Func<GameManager, CharacterModel?> Owner)
+internal sealed record KnownDeck(string Name, Func<GameManager, CharacterModel?> Owner)
 {
     public const string Loot = "loot";
     public const string Allies = "allies";
@@ -15,12 +15,12 @@ internal sealed record BuiltDeck(string Name, Func<GameManager, CharacterModel?>
 
     public static IEnumerable<StageModel.StageId> Stages => Enum.GetValues<StageModel.StageId>();
 
-    public static List<BuiltDeck> All =>
+    public static List<KnownDeck> All =>
     [
-        .. Fighters.Select(id => new BuiltDeck($"fighter {id}", game => Lay(game, fighter: id).Fighter)),
-        .. Bosses.Select(id => new BuiltDeck($"boss {id}", game => Lay(game, boss: id).Enemy)),
-        .. Stages.Select(id => new BuiltDeck($"stage {id}", game => Lay(game, stage: id).Stage)),
-        .. new[] { Loot, Allies }.Select(name => new BuiltDeck(name, game =>
+        .. Fighters.Select(id => new KnownDeck($"fighter {id}", game => Lay(game, fighter: id).Fighter)),
+        .. Bosses.Select(id => new KnownDeck($"boss {id}", game => Lay(game, boss: id).Enemy)),
+        .. Stages.Select(id => new KnownDeck($"stage {id}", game => Lay(game, stage: id).Stage)),
+        .. new[] { Loot, Allies }.Select(name => new KnownDeck(name, game =>
         {
             Lay(game);
             return null;

@@ -1,0 +1,48 @@
+namespace Ostrovane.Bench;
+
+/// <summary>The kinds of card that have come into play or resolved. An upgrade is a kind of its own, and so is each side of an ally.</summary>
+internal sealed class PlayedCards
+{
+    private readonly HashSet<(Type Deck, int Ref, bool IsOtherSide)> _kinds = [];
+
+    /// <summary>What a player can meet and none of these games has seen. MAX cannot be met.</summary>
+    public static List<(string Deck, string Name)> FindMissing(IEnumerable<PlayedCards> games)
+    {
+        var played = games.SelectMany(game => game._kinds).ToHashSet();
+        return Workbench.Use(game => CreateAll(game).DistinctBy(KindOf).Where(card => !played.Contains(KindOf(card)))
+            .Select(card => (card.GetType().Name, NameOf(card))).ToList());
+    }
+
+    /// <summary>A fighter's card is also revealed when it only goes to his hand.</summary>
+    public void AddResolving(CardModel card, string action)
+    {
+        if (card is not FighterCard || action != "Revealed")
+            _kinds.Add(KindOf(card));
+    }
+
+    public void AddTable(GameManager game)
+    {
+        foreach (var figure in TableCheck.GetFigures(game))
+            Add(figure.GetCardsInPlayArea());
+        foreach (var fighter in game.GetFighters())
+            Add([.. fighter.GetCardsInThreatArea(), .. fighter.GetCardsInLootArea()]);
+
+        void Add(List<CardModel> cards) => cards.ForEach(card => _kinds.Add(KindOf(card)));
+    }
+
+    private static IEnumerable<CardModel> CreateAll(GameManager game) =>
+    [
+        .. KnownDeck.All.Where(deck => deck.Name != $"fighter {FighterModel.FighterId.Max}").SelectMany(deck => deck.CreateCards(game)),
+        .. StoryPart.All.Select(part => part.CreateCard(game)),
+        .. ChallengePart.All.Select(part => game.GetChallengesManager().CreateCard((int)part.Challenge, part.Number - 1, register: false)),
+    ];
+
+    private static (Type, int, bool) KindOf(CardModel card) =>
+        (card.GetType(), card.GetRef(), card is AllyRivalCard extra ? extra.IsAlly() : card.IsUpgraded());
+
+    private static string NameOf(CardModel card) => card switch
+    {
+        AllyRivalCard extra => $"{card.GetRefName()} as {(extra.IsAlly() ? "ally" : "rival")}",
+        _ => card.GetRefName() + (card.IsUpgraded() ? "*" : ""),
+    };
+}
