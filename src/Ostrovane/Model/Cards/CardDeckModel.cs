@@ -25,6 +25,9 @@ internal sealed class CardDeckModel
     public List<CardModel> GetDrawnCards() => _cardsDrawn;
     public List<CardModel> GetDiscardedCards() => _cardsDiscarded;
 
+    /// <summary>Whether the card has been drawn from this deck and has not gone back into it.</summary>
+    public bool Holds(CardModel card) => _cardsDrawn.Contains(card) || _cardsDiscarded.Contains(card);
+
     public CardModel CreateCard(GameManager gameManager, int id, bool revealed, bool drawn)
     {
         var card = _character?.CreateCard(id, revealed, register: false) ?? new LootCard(gameManager, id, this, revealed);

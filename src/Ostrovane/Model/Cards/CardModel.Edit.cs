@@ -84,7 +84,9 @@ internal partial class CardModel
                 return;
 
             case "DISCARD":
-                await Discard();
+                await DiscardAttachments();
+                if (!_isDiscarded) // A minion may fall with the loss of its gear.
+                    await Discard();
                 if (!_isDiscarded) // A carried objective is dropped on the board instead.
                     return;
                 break;
@@ -101,12 +103,16 @@ internal partial class CardModel
                 return;
         }
 
-        if (_type is CardType.Minion or CardType.Objective or CardType.AllyRival && GetToken() is { } token)
+        if (GetToken() is { } token)
             _board.RemoveToken(token);
     }
 
     private List<string> GetEditPlaces()
     {
+        // A copy that was made during play, a recruit for one, would be one card too many in the piles.
+        if (_sourceDeck?.Holds(this) == false)
+            return ["REMOVE"];
+
         var owner = GetSourceCharacter();
         var isObjective = _type == CardType.Objective;
         var isLasting = _type is not (CardType.Event or CardType.Attack);

@@ -134,7 +134,7 @@ partial class CardPopup
             await CloseUnrecognized(caption);
             return;
         }
-        if (_activation == null ? CardActions.IsBlocked(_gameManager, caption) : _gameManager.GetBoardManager().IsChoiceOpen())
+        if (_activation == null ? !CardActions.IsOffered(_gameManager, _cardModel, caption) : _gameManager.GetBoardManager().IsChoiceOpen())
         {
             ShowActions();
             return;

@@ -119,7 +119,7 @@ internal class CardsPopup : Component, IFollowsScreen
         }
 
         var tutorial = _gameManager.GetTutorialManager();
-        if (CardActions.IsBlocked(_gameManager, caption) || !tutorial.CompleteStep(caption, card))
+        if (!CardActions.IsOffered(_gameManager, card, caption) || !tutorial.CompleteStep(caption, card))
             return;
 
         // The zoomed card asks the tutorial again.
@@ -129,7 +129,13 @@ internal class CardsPopup : Component, IFollowsScreen
         card.SetTargetTransformLocked(true);
         ClosePopupAndShader();
         card.SetTargetTransformLocked(false);
-        await _gameManager.ZoomCardAndCustomAction(card, CardActions.Enclose(_gameManager, caption, action));
+        await _gameManager.ZoomCardAndCustomAction(card, ActIfStillOffered);
         CardActions.CaptureGameState(_gameManager);
+
+        // The card takes a moment to zoom. The tutorial has moved on by then, and lets nothing else happen.
+        Task ActIfStillOffered(CardModel zoomed, Action? minimizeCard) =>
+            tutorial.IsTutorialInProgress() || CardActions.IsOffered(_gameManager, zoomed, caption)
+                ? CardActions.Enclose(_gameManager, caption, action)(zoomed, minimizeCard)
+                : Task.CompletedTask;
     }
 }

@@ -7,7 +7,9 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
     private CardSpread _spread = null!;
     private bool _showShader;
     private bool _isEdit;
+    private bool _isHidden;
     private bool _isDone;
+    private CardPopup? _zoomed;
 
     internal required SceneObject _shader;
     internal required InstructionStrip _instructions;
@@ -46,6 +48,7 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
 
     public void ClosePopup()
     {
+        CloseZoomed();
         HidePopup();
         _isDone = true;
     }
@@ -61,6 +64,7 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
     /// <summary>Where no shade was asked for, the next dialog brings its own: the screen stays dark until then.</summary>
     private void HidePopup()
     {
+        _isHidden = true;
         if (_showShader)
             _shader.Get<ImageFade>()!.DoFadeOut();
         _instructions.Active = false;
@@ -69,14 +73,18 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
 
     private void SelectCard(CardModel card) => ZoomCard(card).Forget();
 
+    /// <summary>A pause puts the zoomed card aside and frees the list: that card must not come back beside another, or without the list.</summary>
+    private void CloseZoomed() => _zoomed?.ClosePopup().Forget();
+
     private async Task ZoomCard(CardModel card)
     {
-        if (_isDone || IsDestroyed)
+        if (_isHidden || IsDestroyed)
             return;
 
+        CloseZoomed();
         var view = _spread[card];
         view.Active = false;
-        var popup = _gameManager.CreateUICanvasObject(_cardPopupPrefab).Get<CardPopup>()!;
+        var popup = _zoomed = _gameManager.CreateUICanvasObject(_cardPopupPrefab).Get<CardPopup>()!;
         var index = Cards.IndexOf(card);
         List<string> captions = [];
         List<CardModel.CustomCardAction> actions = [];
@@ -86,7 +94,7 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
         OfferNeighbour("PREVIOUS", Clickable.SwipeDirection.Right, index - 1);
 
         await popup.ZoomCardCustomAction(_gameManager, card, captions, actions, required: false, reveal: false);
-        if (!_isDone)
+        if (!_isHidden)
             view.Active = true;
 
         void AddEditActions()

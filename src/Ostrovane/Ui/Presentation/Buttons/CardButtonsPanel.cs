@@ -23,7 +23,7 @@ internal class CardButtonsPanel : Component
     internal bool _isAddDisabledEffectButtons;
 
     public void InitButtons(GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback) =>
-        InitButtons(gameManager, cardModel, cardImage, actionCallback, GetCaptions(gameManager, cardModel));
+        InitButtons(gameManager, cardModel, cardImage, actionCallback, CardActions.GetCaptions(gameManager, cardModel));
 
     public void InitButtons(GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback, List<string> captions)
     {
@@ -102,26 +102,6 @@ internal class CardButtonsPanel : Component
             button.WorldPosition = (button.WorldPosition.X, effect.WorldPosition.Y);
             top = MathF.Max(top, button.LocalPosition.Y);
         }
-    }
-
-    private static List<string> GetCaptions(GameManager gameManager, CardModel card)
-    {
-        (bool IsOffered, string Caption)[] actions =
-        [
-            (card.CanPlayCard(), "PLAY CARD"),
-            (gameManager.GetActiveFighter() is { } fighter && card.CanInteract(fighter), "INTERACT"),
-            (card.CanExhaust(), "EXHAUST"),
-            (card.CanAction(), "ACTION"),
-            (card.CanFeint(), "FEINT"),
-            (card.CanDoSpecial(), card.GetSpecialCaption()),
-            (card.CanDiscard(), "DISCARD"),
-            (card.CanActivate(), "ACTIVATE"),
-            (card.CanEditMoveCard(), "MOVE CARD"),
-            (card.CanEditMoveToken(), "MOVE TOKEN"),
-            (card.CanEditStats(), "EDIT STATS"),
-            (card.CanToggleActive(), "TOGGLE ACTIVE"),
-        ];
-        return [.. actions.Where(action => action.IsOffered && !CardActions.IsBlocked(gameManager, action.Caption)).Select(action => action.Caption)];
     }
 
     private static void Remove(List<SceneObject> buttons)

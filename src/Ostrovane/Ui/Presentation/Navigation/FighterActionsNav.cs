@@ -63,7 +63,7 @@ internal partial class FighterActionsNav : TurnNav
         _drawCardButton.Active = isFighterTurn && !isPaused && fighter.CanDrawCard();
         _enemyTurnButton.Active = !isEdited && Game.GetTurn() == GameManager.Turn.Enemy;
         _stageTurnButton.Active = !isEdited && Game.GetTurn() == GameManager.Turn.Stage;
-        _editDeckButton.Active = isEdited;
+        _editDeckButton.Active = isEdited && !IsBusy;
         _moveActButton.Active = _actionActButton.Active = _completeButton.Active = !isPaused;
         _playCardActButton.Active = !isPaused && fighter.GetCardsInHand().Exists(card => card.CanPlayCard());
 

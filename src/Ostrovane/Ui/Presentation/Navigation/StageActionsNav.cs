@@ -26,7 +26,7 @@ internal class StageActionsNav : TurnNav
         _fighterTurnButton.Active = Game.GetTurn() == GameManager.Turn.Fighter && !Game.IsEditMode();
         _activateButton.Active = canAct && Game.GetStage().GetPhase() == StageModel.Phase.Activate;
         _drawCardButton.Active = canAct && Game.GetStage().GetPhase() == StageModel.Phase.DrawCard;
-        _editDeckButton.Active = Game.IsEditMode();
+        _editDeckButton.Active = Game.IsEditMode() && !IsBusy;
     }
 
     public void FighterTurn() => DisplayNextFighter();

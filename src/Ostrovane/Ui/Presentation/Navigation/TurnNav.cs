@@ -55,9 +55,17 @@ internal abstract class TurnNav : NavigationComponent
         Game.ResetNav(true);
     }
 
+    /// <summary>A step, so that the turn waits for a card drawn here even when the editor is stopped meanwhile.</summary>
     protected async Task EditDecks()
     {
-        await Game.EditDeck();
+        if (!CardActions.CanEdit(Game))
+            return;
+
+        using (Game.Session.BeginStep())
+        {
+            await Game.EditDeck();
+            await SideEffects();
+        }
         CardActions.CaptureGameState(Game);
     }
 }
