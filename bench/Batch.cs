@@ -6,9 +6,11 @@ namespace Ostrovane.Bench;
 internal static class Batch
 {
     /// <returns>Whether none has failed.</returns>
-    public static bool Play(int games, int firstSeed)
+    /// <param name="kind">Where one is given, the seeds of other kinds of game are passed over.</param>
+    public static bool Play(int games, int firstSeed, string? kind)
     {
-        var players = Run(games, firstSeed, Outing.ForSeed);
+        var seeds = Enumerable.InfiniteSequence(firstSeed, 1).Where(seed => kind == null || Outing.ForSeed(seed).Kind == kind);
+        var players = Run([.. seeds.Take(games)], Outing.ForSeed);
         var neverPlayed = PlayedCards.FindMissing(players.Select(player => player.Played));
         var failed = players.Count(player => player.IsFailed);
         Console.WriteLine($"never-played {neverPlayed.Count}");
@@ -25,7 +27,7 @@ internal static class Batch
         var isSound = true;
         foreach (var part in ChallengePart.All)
         {
-            var players = Run(tries, firstSeed, _ => part);
+            var players = Run([.. Enumerable.Range(firstSeed, tries)], _ => part);
             var failed = players.Count(player => player.IsFailed);
             Console.WriteLine($"{part}: tries {tries} won {players.Count(player => player.IsWon)} failed {failed}");
             isSound &= failed == 0;
@@ -33,15 +35,15 @@ internal static class Batch
         return isSound;
     }
 
-    private static Result[] Run(int games, int firstSeed, Func<int, Outing> choose)
+    private static Result[] Run(int[] seeds, Func<int, Outing> choose)
     {
-        var results = new Result[games];
+        var results = new Result[seeds.Length];
 
         // One at a time: games differ too much in length to be dealt out in advance.
-        var indexes = Partitioner.Create(Enumerable.Range(0, games), EnumerablePartitionerOptions.NoBuffering);
+        var indexes = Partitioner.Create(Enumerable.Range(0, seeds.Length), EnumerablePartitionerOptions.NoBuffering);
         Parallel.ForEach(indexes, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, index =>
         {
-            using var player = new RandomPlayer(firstSeed + index, choose(firstSeed + index));
+            using var player = new RandomPlayer(seeds[index], choose(seeds[index]));
             var report = player.Play();
             if (report != null)
                 Console.WriteLine(report);

@@ -1,7 +1,8 @@
 using Ostrovane.Bench;
 
-if (args is ["play", var count, var seed] && int.TryParse(count, out var games) && games > 0 && int.TryParse(seed, out var first))
-    return Batch.Play(games, first) ? 0 : 1;
+if (args is ["play", var count, var seed, .. var kind] && int.TryParse(count, out var games) && games > 0 && int.TryParse(seed, out var first)
+    && (kind is [] || kind is [var word] && Outing.Kinds.Contains(word)))
+    return Batch.Play(games, first, kind.FirstOrDefault()) ? 0 : 1;
 
 if (args is ["challenges", var each, var start] && int.TryParse(each, out var tries) && tries > 0 && int.TryParse(start, out first))
     return Batch.TryChallenges(tries, first) ? 0 : 1;
@@ -20,9 +21,9 @@ if (args is ["empty-window"])
 
 if (args.Length > 0)
 {
-    Console.Error.WriteLine("""
+    Console.Error.WriteLine($"""
         Without an argument the bench measures the figures that we promise. Else:
-          play COUNT SEED            random games of every kind, one for each seed from this one on
+          play COUNT SEED [KIND]     random games from this seed on, of every kind or of one: {string.Join(", ", Outing.Kinds)}
           challenges COUNT SEED      so many random tries at each challenge
           sheet DECK PATH [small]    pictures of a deck's cards
         """);

@@ -3,7 +3,7 @@ using ChallengeId = Ostrovane.Game.ChallengesManager.ChallengeId;
 namespace Ostrovane.Bench;
 
 /// <param name="Number">Counted from 1.</param>
-internal sealed record ChallengePart(ChallengeId Challenge, int Number) : Outing
+internal sealed record ChallengePart(ChallengeId Challenge, int Number) : Outing("challenge")
 {
     public static readonly ChallengePart[] All =
     [

@@ -1,7 +1,7 @@
 namespace Ostrovane.Bench;
 
 /// <summary>An arcade game: who fights whom, and where.</summary>
-internal sealed record Matchup(FighterModel.FighterId[] Fighters, EnemyModel.EnemyId Enemy, StageModel.StageId Stage) : Outing
+internal sealed record Matchup(FighterModel.FighterId[] Fighters, EnemyModel.EnemyId Enemy, StageModel.StageId Stage) : Outing("arcade")
 {
     public static IEnumerable<FighterModel.FighterId> Playable => KnownDeck.Fighters.Where(id => id != FighterModel.FighterId.Max);
 

@@ -1,10 +1,13 @@
 namespace Ostrovane.Bench;
 
 /// <summary>What the random player sets out to play.</summary>
-internal abstract record Outing
+/// <param name="Kind">The word by which the bench is asked for such games.</param>
+internal abstract record Outing(string Kind)
 {
     /// <summary>So many seeds in a row hold every kind of game.</summary>
     public const int Cycle = 11;
+
+    public static IEnumerable<string> Kinds => Enumerable.Range(0, Cycle).Select(seed => ForSeed(seed).Kind).Distinct();
 
     /// <summary>The parts of stories and challenges take turns, so that none is left to luck.</summary>
     public static Outing ForSeed(int seed)
@@ -21,13 +24,13 @@ internal abstract record Outing
     }
 }
 
-internal sealed record QuickStart : Outing
+internal sealed record QuickStart() : Outing("quick")
 {
     public override string ToString() => "quick start";
 }
 
 /// <summary>An arcade game in which the editor is started and stopped again and again.</summary>
-internal sealed record Sandbox(Matchup Matchup) : Outing
+internal sealed record Sandbox(Matchup Matchup) : Outing("sandbox")
 {
     public override string ToString() => $"sandbox, {Matchup}";
 }

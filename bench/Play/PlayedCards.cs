@@ -20,14 +20,22 @@ internal sealed class PlayedCards
             _kinds.Add(KindOf(card));
     }
 
+    /// <summary>A fighter's card that is only attached to another has not been played.</summary>
     public void AddTable(GameManager game)
     {
         foreach (var figure in TableCheck.GetFigures(game))
-            Add(figure.GetCardsInPlayArea());
+            Add([figure.GetMainCard(), .. figure.GetCardsInPlayArea()]);
         foreach (var fighter in game.GetFighters())
             Add([.. fighter.GetCardsInThreatArea(), .. fighter.GetCardsInLootArea()]);
 
-        void Add(List<CardModel> cards) => cards.ForEach(card => _kinds.Add(KindOf(card)));
+        void Add(List<CardModel> cards)
+        {
+            foreach (var card in cards)
+            {
+                _kinds.Add(KindOf(card));
+                Add(card.GetAttachments().FindAll(attached => attached is not FighterCard));
+            }
+        }
     }
 
     private static IEnumerable<CardModel> CreateAll(GameManager game) =>
@@ -43,6 +51,7 @@ internal sealed class PlayedCards
     private static string NameOf(CardModel card) => card switch
     {
         AllyRivalCard extra => $"{card.GetRefName()} as {(extra.IsAlly() ? "ally" : "rival")}",
+        ChallengeCard => $"part {card.GetRef() + 1}",
         _ => card.GetRefName() + (card.IsUpgraded() ? "*" : ""),
     };
 }

@@ -2,7 +2,7 @@ namespace Ostrovane.Bench;
 
 /// <summary>A part of a hero story or a team story.</summary>
 /// <param name="Results">Of the parts before it, on one of the ways that lead to it.</param>
-internal sealed record StoryPart(bool IsTeam, int Story, int Part, bool[] Results) : Outing
+internal sealed record StoryPart(bool IsTeam, int Story, int Part, bool[] Results) : Outing("story")
 {
     private static readonly Lazy<StoryPart[]> Reachable = new(() => Workbench.Use(FindAll));
 

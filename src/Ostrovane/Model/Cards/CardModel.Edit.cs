@@ -109,12 +109,13 @@ internal partial class CardModel
 
     private List<string> GetEditPlaces()
     {
-        // A copy that was made during play, a recruit for one, would be one card too many in the piles.
-        if (_sourceDeck?.Holds(this) == false)
-            return ["REMOVE"];
-
         var owner = GetSourceCharacter();
         var isObjective = _type == CardType.Objective;
+
+        // A copy that was made during play, a recruit for one, would be one card too many in the piles.
+        if (_sourceDeck?.Holds(this) == false)
+            return isObjective ? ["PLAY AREA", "REMOVE"] : ["REMOVE"];
+
         var isLasting = _type is not (CardType.Event or CardType.Attack);
 
         List<string> places = [];
