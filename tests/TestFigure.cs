@@ -32,6 +32,8 @@ internal sealed class CountedCard : CardModel
 
     public Func<Task>? Special { get; init; }
 
+    public override bool CanDoSpecial() => Special != null;
+
     public override Task ResolveSpecial() => Special?.Invoke() ?? base.ResolveSpecial();
 
     public override string GetRefName() => "Card";

@@ -12,7 +12,7 @@ public sealed class RandomPlayerTests
     public void A_player_who_knows_no_rules_finishes_every_kind_of_game(int seed)
     {
         using var player = new RandomPlayer(seed, Outing.ForSeed(seed));
-        Assert.Null(player.Play());
+        PlayToTheEnd(player);
     }
 
     [Fact]
@@ -38,7 +38,13 @@ public sealed class RandomPlayerTests
     public void He_finds_his_way_out_of_a_challenge(int index)
     {
         using var player = new RandomPlayer(seed: index, ChallengePart.All[index]);
-        Assert.Null(player.Play());
+        PlayToTheEnd(player);
         Assert.NotNull(player.IsFirstGameWon);
+    }
+
+    private static void PlayToTheEnd(RandomPlayer player)
+    {
+        if (player.Play() is { } report)
+            Assert.Fail(report);
     }
 }

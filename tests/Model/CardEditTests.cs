@@ -27,6 +27,7 @@ public sealed class CardEditTests
         using var test = TestGame.Start();
         var fighter = test.Fighter;
         var card = new CountedCard(test.Game, type, fighter.GetDeck());
+        fighter.GetDeck().GetDrawnCards().Add(card);
         if (from == "play")
             fighter.AddCardToPlayArea(card);
         else

@@ -81,14 +81,17 @@ public sealed class PanelTests : IDisposable
 
     /// <summary>A game continued from the middle of a step could never go on.</summary>
     [Fact]
-    public void A_deck_edited_during_a_step_waits_for_the_steps_own_snapshot()
+    public void No_deck_is_edited_during_a_step()
     {
-        using var step = _test.Game.Session.BeginStep();
-        _test.Game.StartEditMode();
+        using (_test.Game.Session.BeginStep())
+        {
+            _test.Game.StartEditMode();
+            Assert.False(_test.IsOnScreen("EDIT DECK"));
+        }
 
         _test.Tap("EDIT DECK").Tap("DONE").Advance(1);
 
-        Assert.Single(_test.Game.GetGameSnapshots());
+        Assert.Equal(2, _test.Game.GetGameSnapshots().Count);
     }
 
     [Fact]

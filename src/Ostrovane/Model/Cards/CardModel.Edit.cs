@@ -103,7 +103,8 @@ internal partial class CardModel
                 return;
         }
 
-        if (GetToken() is { } token)
+        // The other cards of an enemy answer with their boss's token.
+        if (GetToken() is { } token && (token.GetObjectiveCard() ?? token.GetCharacter()?.GetMainCard()) == this)
             _board.RemoveToken(token);
     }
 

@@ -27,15 +27,15 @@ internal static class CardActions
     /// <summary>Asked again when a button is pressed: the game may have gone on behind it.</summary>
     public static bool IsOffered(GameManager gameManager, CardModel card, string caption) => GetCaptions(gameManager, card).Contains(caption);
 
-    /// <summary>The editor would take away what a running effect counts on.</summary>
-    public static bool CanEdit(GameManager gameManager) =>
+    /// <summary>A step or an edit could take away what a running effect counts on: a card that it has offered to pick, say.</summary>
+    public static bool CanBeginStep(GameManager gameManager) =>
         gameManager.Session is { IsStepRunning: false, RunningActions: 0 } && !gameManager.GetBoardManager().IsChoiceOpen();
 
     /// <summary>The action as a step, if it is one of the turn or of the editor: two such steps exclude each other.</summary>
     public static CardModel.CustomCardAction Enclose(GameManager gameManager, string caption, CardModel.CustomCardAction action) => async (card, minimizeCard) =>
     {
         var session = gameManager.Session;
-        using var step = IsTurnStep(caption) || IsEdit(caption) ? session.BeginStep() : null;
+        using var step = IsStep(caption) ? session.BeginStep() : null;
         using var running = session.BeginAction(card);
         await action(card, minimizeCard);
         session.Check();
@@ -49,12 +49,10 @@ internal static class CardActions
     }
 
     /// <summary>Whether the action must wait. While a choice is open on the board, cards can only be read.</summary>
-    private static bool IsBlocked(GameManager gameManager, string caption) => IsEdit(caption)
-        ? !CanEdit(gameManager)
-        : gameManager.GetBoardManager().IsChoiceOpen() || IsTurnStep(caption) && gameManager.Session.IsStepRunning;
-
-    private static bool IsEdit(string caption) => caption is "MOVE CARD" or "MOVE TOKEN" or "EDIT STATS" or "TOGGLE ACTIVE";
+    private static bool IsBlocked(GameManager gameManager, string caption) =>
+        IsStep(caption) ? !CanBeginStep(gameManager) : gameManager.GetBoardManager().IsChoiceOpen();
 
     /// <summary>The others are meant to nest.</summary>
-    private static bool IsTurnStep(string caption) => caption is "PLAY CARD" or "ACTION" or "INTERACT" or "ACTIVATE";
+    private static bool IsStep(string caption) =>
+        caption is "PLAY CARD" or "ACTION" or "INTERACT" or "ACTIVATE" or "MOVE CARD" or "MOVE TOKEN" or "EDIT STATS" or "TOGGLE ACTIVE";
 }

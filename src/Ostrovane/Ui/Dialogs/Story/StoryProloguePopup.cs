@@ -84,10 +84,11 @@ internal sealed class StoryProloguePopup : Component
         _prologueText.Text = story.GetPrologueText();
         _storyParts.Results = story.GetSuccesses();
 
+        // An end simulated from the menu takes the dialog away.
         await Time.Wait(Pause);
-        _borderImage.Get<CardReveal>()!.DoMoveIn();
-        _storyImage.Get<CardReveal>()!.DoMoveIn();
-        await Time.Until(() => _done);
+        _borderImage.Get<CardReveal>()?.DoMoveIn();
+        _storyImage.Get<CardReveal>()?.DoMoveIn();
+        await Time.Until(() => _done || IsDestroyed);
     }
 
     public async Task Continue()
@@ -98,6 +99,8 @@ internal sealed class StoryProloguePopup : Component
         _borderImage.Get<CardReveal>()!.DoMoveOut(null);
         _storyImage.Get<CardReveal>()!.DoMoveOut(null);
         await Time.Wait(Pause);
+        if (IsDestroyed)
+            return;
 
         _stagePreviewImage.Get<AutoScroll>()!.SetPaused(true);
         _shader.Get<ImageFade>()!.DoFadeOut();

@@ -58,7 +58,7 @@ internal abstract class TurnNav : NavigationComponent
     /// <summary>A step, so that the turn waits for a card drawn here even when the editor is stopped meanwhile.</summary>
     protected async Task EditDecks()
     {
-        if (!CardActions.CanEdit(Game))
+        if (!CardActions.CanBeginStep(Game))
             return;
 
         using (Game.Session.BeginStep())
