@@ -1,48 +1,42 @@
 using Ostrovane.Bench;
 
-if (args is ["play", var count, var seed, .. var kind] && int.TryParse(count, out var games) && games > 0 && int.TryParse(seed, out var first)
-    && (kind is [] || kind is [var word] && Outing.Kinds.Contains(word)))
-    return Batch.Play(games, first, kind.FirstOrDefault()) ? 0 : 1;
-
-if (args is ["challenges", var each, var start] && int.TryParse(each, out var tries) && tries > 0 && int.TryParse(start, out first))
-    return Batch.TryChallenges(tries, first) ? 0 : 1;
-
-if (args is ["sheet", var deck, var path, .. var size] && size is [] or ["small"])
+switch (args)
 {
-    CardSheet.Save(deck, path, isSmall: size is ["small"]);
-    return 0;
-}
-
-if (args is ["empty-window"])
-{
-    WindowFigures.ShowEmptyWindow();
-    return 0;
-}
-
-if (args.Length > 0)
-{
-    Console.Error.WriteLine($"""
-        Without an argument the bench measures the figures that we promise. Else:
-          play COUNT SEED [KIND]     random games from this seed on, of every kind or of one: {string.Join(", ", Outing.Kinds)}
-          challenges COUNT SEED      so many random tries at each challenge
-          sheet DECK PATH [small]    pictures of a deck's cards
-        """);
-    return 2;
-}
-
-if (args is ["frames", var width, var height, var framesSeed])
-{
-    PlayedFigures.ListFrames(new(int.Parse(width), int.Parse(height)), int.Parse(framesSeed));
-    return;
+    case []:
+        break;
+    case ["play", var count, var seed, .. var kind] when AreNumbers(count, seed) && (kind is [] || kind is [var word] && Outing.Kinds.Contains(word)):
+        return Batch.Play(int.Parse(count), int.Parse(seed), kind.FirstOrDefault()) ? 0 : 1;
+    case ["challenges", var count, var seed] when AreNumbers(count, seed):
+        return Batch.TryChallenges(int.Parse(count), int.Parse(seed)) ? 0 : 1;
+    case ["tour"]:
+        return WindowTour.Run() ? 0 : 1;
+    case ["sheet", var deck, var path, .. var size] when size is [] or ["small"]:
+        CardSheet.Save(deck, path, isSmall: size is ["small"]);
+        return 0;
+    case ["frames", var width, var height, var seed] when AreNumbers(width, height, seed):
+        PlayedFigures.ListFrames(new(int.Parse(width), int.Parse(height)), int.Parse(seed));
+        return 0;
+    case ["window", var seed] when AreNumbers(seed):
+        using (VirtualScreen.OpenIfNeeded())
+            PlayedFigures.PlayInWindow(int.Parse(seed));
+        return 0;
+    case ["empty-window"]:
+        WindowFigures.ShowEmptyWindow();
+        return 0;
+    default:
+        Console.Error.WriteLine($"""
+            Without an argument the bench measures the figures that we promise. Else:
+              play COUNT SEED [KIND]     random games from this seed on, of every kind or of one: {string.Join(", ", Outing.Kinds)}
+              challenges COUNT SEED      so many random tries at each challenge
+              tour                       begins the tutorial, a story, a challenge and an arcade game in a real window
+              sheet DECK PATH [small]    pictures of a deck's cards
+              frames WIDTH HEIGHT SEED   the frame times of two played rounds
+              window SEED                those rounds in a real window
+            """);
+        return 2;
 }
 
 using var screen = VirtualScreen.OpenIfNeeded();
-if (args is ["window", var windowSeed])
-{
-    PlayedFigures.PlayInWindow(int.Parse(windowSeed));
-    return;
-}
-
 var (firstFrame, ratio) = WindowFigures.FirstFrame();
 Show("first-frame", firstFrame, "ms");
 Show("first-frame-ratio", ratio, "times");
@@ -58,5 +52,7 @@ Show("games", RuleSpeed.GamesPerSecond(), "per-second");
 Show("snapshot", RuleSpeed.Snapshot(), "ms");
 Show("paths", RuleSpeed.PathsPerSecond(), "per-second");
 return 0;
+
+static bool AreNumbers(params string[] words) => words.All(word => int.TryParse(word, out var number) && number >= 0);
 
 static void Show(string name, double value, string unit) => Console.WriteLine($"{name} {value:0.##} {unit}");

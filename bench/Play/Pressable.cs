@@ -10,7 +10,8 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
 
     private static readonly Vector[] Spots = [(0.5f, 0.5f), (0.5f, 0.1f), (0.1f, 0.5f), (0.9f, 0.5f), (0.5f, 0.9f)];
 
-    public static List<Pressable> FindAll(GameManager game, GameRandom chance)
+    /// <param name="withExits">Also the buttons that would break the game off.</param>
+    public static List<Pressable> FindAll(GameManager game, GameRandom chance, bool withExits = false)
     {
         var scene = Host.Current.Scene;
         var list = DisplayList.Of(scene);
@@ -28,7 +29,7 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
             var (name, weight) = Describe(entry.Object, game);
             var area = entry.Bounds(System.Numerics.Matrix3x2.Identity, 0);
             area.Intersect(screen);
-            if (weight > 0 && FindSpot(area, handler) is { } place)
+            if ((weight > 0 || withExits && name != "") && FindSpot(area, handler) is { } place)
                 result.Add(new Pressable(name, place, weight));
         }
         return result;
@@ -66,7 +67,7 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
         Button { IsEnabled: false } => ("", 0),
         Shade => ("shade", 0.2f),
         SelectTile or FaceTile => (shown.InChildren<Label>()!.Text.ReplaceLineEndings(" "), 1),
-        TapeButton { Caption: "RESTART" or "EXIT GAME" } => ("", 0),
+        TapeButton { Caption: "RESTART" or "EXIT GAME" } button => (button.Caption, 0),
         TapeButton { Caption: "SIMULATE VICTORY" or "SIMULATE DEFEAT" } button => (button.Caption, 0.5f),
         TapeButton { Caption: "RETURN TO GAME" } button => (button.Caption, 10),
         TapeButton { Caption: "EDIT DECK" } button => (button.Caption, 1),

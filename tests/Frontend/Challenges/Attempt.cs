@@ -7,12 +7,18 @@ internal sealed class Attempt : IDisposable
 {
     /// <param name="part">Counted from 1. Those before it are completed.</param>
     public Attempt(ChallengeId challenge, int part)
-    {
-        Fight = Fight.Of(game =>
+        : this(Fight.Of(game =>
         {
             game.GetChallengesManager().GetAllCompletedParts()[(int)challenge] = part - 1;
             game.GetTitleScreen().CompleteChallengeStep((int)challenge);
-        });
+        }))
+    {
+    }
+
+    /// <summary>Takes over a part that has just begun.</summary>
+    public Attempt(Fight fight)
+    {
+        Fight = fight;
         Screen.Advance(1);
         Close();
     }

@@ -193,7 +193,7 @@ public sealed class ChallengeTests
 
         test.Tap("MASTERING MEGAN").Tap("CONTINUE").Advance(1);
         play.Close();
-        MeganChallengeTests.SolveLastPart(play);
+        MeganChallengeTests.Solve(play, 6);
         Assert.False(test.Advance(1).IsOnScreen("NEXT PART"));
         Assert.True(test.Tap("COMPLETE").Advance(1).IsOnScreen(news));
         Assert.False(test.Tap("CONTINUE").IsOnScreen(news));

@@ -6,6 +6,10 @@ internal static class CardActions
     /// <summary>What the player may begin with the card now.</summary>
     public static List<string> GetCaptions(GameManager gameManager, CardModel card)
     {
+        // A second action could discard the card under its first.
+        if (gameManager.Session.IsActing(card))
+            return [];
+
         (bool IsOffered, string Caption)[] actions =
         [
             (card.CanPlayCard(), "PLAY CARD"),

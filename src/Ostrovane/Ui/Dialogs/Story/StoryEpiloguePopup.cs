@@ -121,6 +121,8 @@ internal sealed class StoryEpiloguePopup : ResultPopup
         _upgradeButton.Active = false;
         try
         {
+            // Prompts open again for the upgrades: the effect that has ended the game must have run out by then.
+            await Time.Until(() => _gameManager.Session.IsIdle);
             await ((HeroStoryModel)_story).UpgradeStoryPool(_victory);
         }
         finally

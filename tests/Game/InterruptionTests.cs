@@ -1,0 +1,101 @@
+using static Ostrovane.Decks.KyoryuCard.CardRef;
+
+namespace Ostrovane.Tests;
+
+/// <summary>The editor, the menu and a hasty finger, at moments when something else is under way.</summary>
+public sealed class InterruptionTests
+{
+    [Fact]
+    public void A_running_effect_lets_other_cards_nest_but_neither_a_step_nor_an_edit_nor_its_own_card()
+    {
+        using var fight = Fight.Arcade();
+        var (held, shockwave, energy) = (fight.Hand(Skystrike), fight.InPlay(Shockwave), fight.Loot(LootCard.CardRef.EnergyDrink, fight.Fighter));
+        Assert.Equal("PLAY CARD; ACTION, FEINT; DISCARD", Offers());
+
+        using (fight.Game.Session.BeginAction(energy))
+        {
+            Assert.Equal("; FEINT; ", Offers());
+            fight.Game.StartEditMode();
+            Assert.Equal("; ; ", Offers());
+        }
+
+        Assert.Contains("MOVE CARD", Offers());
+
+        string Offers() => string.Join("; ", new[] { held, shockwave, energy }.Select(card => string.Join(", ", CardActions.GetCaptions(fight.Game, card))));
+    }
+
+    [Fact]
+    public void A_button_does_nothing_once_its_card_has_gone()
+    {
+        using var fight = Fight.Arcade();
+        var drink = fight.Loot(LootCard.CardRef.EnergyDrink, fight.Fighter);
+        fight.Game.ZoomCard(drink);
+        fight.Screen.Advance(1).Wait(drink.Discard());
+
+        fight.Screen.Tap("DISCARD").Advance(1);
+
+        Assert.Equal(0, fight.Fighter.GetPower());
+        Assert.Empty(fight.Screen.Failures);
+    }
+
+    [Fact]
+    public void A_card_that_a_pause_has_put_aside_closes_with_the_deck_editor()
+    {
+        using var test = TestGame.Start();
+        test.Game.EditDeck(test.Fighter.GetDeck(), showShader: true).Forget();
+        var list = test.Advance(1).Host.Scene.Root.InChildren<CardsPreviewPopup>()!;
+        test.TapAt(list.Object.InChildren<CardImage>()!.Object.WorldPosition);
+        Assert.True(test.CanTap("TO BOTTOM"));
+
+        test.Game.PauseResolution();
+        test.Advance(1).Tap("DONE").Game.UnPauseResolution();
+
+        Assert.False(test.Advance(1).IsOnScreen("TO BOTTOM"));
+    }
+
+    [Fact]
+    public void A_recruit_is_no_card_of_the_deck_and_takes_only_its_own_token_along()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Juan, StageModel.StageId.RevodEvavevod);
+        fight.Game.StartEditMode();
+        fight.LeaveToChance().Run(fight.Stage.GetMainCard().DoActivate(null));
+        var recruit = fight.Game.GetRegisteredCards().Last(card => card.GetToken() != null);
+        var gear = fight.Enemy.GetCardsInPlayExceptMainCard().FirstOrDefault() ?? fight.Take(fight.Enemy.GetDeck(), EnemyModel.FULL_DECK_SIZE);
+
+        fight.Run(recruit.DoEditMoveCard(), "REMOVE");
+        fight.Run(gear.DoEditMoveCard(), "DECK");
+
+        Assert.Null(recruit.GetToken());
+        Assert.NotNull(fight.At(fight.Enemy));
+    }
+
+    [Fact]
+    public void The_upgrades_wait_for_the_effect_that_has_ended_the_game()
+    {
+        using var fight = StoryFights.Begin(HeroStoryModel.StoryId.PushingTheLimits, "1");
+        using (fight.Game.Session.BeginAction(fight.Enemy.GetMainCard()))
+        {
+            fight.Game.ShowGameOver(victory: false, "Lost.");
+            fight.Screen.Advance(1).Tap("CHOOSE UPGRADES").Advance(1);
+            Assert.Equal(GameManager.Turn.GameOver, fight.Game.GetTurn());
+        }
+
+        Assert.True(fight.Screen.Advance(1).IsOnScreen("ADD UPGRADE"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_end_simulated_during_the_prologue_leads_to_the_epilogue(bool isLeaving)
+    {
+        using var test = new TestGame();
+        test.Game.StartGame(StoriesManager.GetInstance().StartNewHeroStory(0));
+        if (isLeaving)
+            test.Advance(2).Host.Scene.Root.InChildren<StoryProloguePopup>()!.Continue().Forget();
+
+        test.Game.ShowGameOver(victory: true, simulated: true, "Victory simulated.");
+
+        Assert.True(test.Advance(3).CanTap("CHOOSE UPGRADES"));
+        Assert.Empty(test.Failures);
+    }
+}
