@@ -10,27 +10,30 @@ internal sealed class AchievementsGrid : SceneObject
     private const float HeadHeight = 69;
     private const float NamesWidth = 246;
     private const float GroupHeight = 17.5f;
-    private const float RowHeight = 18.25f;
+    private const float SmallestRow = 18.25f;
     private const float SmallestColumn = 63.4f;
     private const float Top = 66;
 
-    /// <summary>Few rows are shown larger.</summary>
-    private const float LargestScale = 1.7f;
-
     private readonly string[] _columns;
     private readonly float _columnWidth;
+    private readonly float _rowHeight;
     private readonly List<(string Text, float Top, bool IsGroup)> _rows = [];
 
     private AchievementsGrid(string[] columns, Group[] groups)
     {
         _columns = columns;
         var screen = Host.Current.Scene.Root;
-        var height = HeadHeight + groups.Sum(group => GroupHeight + group.Rows.Count * RowHeight) + 6;
-        var scale = Math.Min(LargestScale, Math.Min((screen.Height - Top) / height, (screen.Width - 10) / (NamesWidth + columns.Length * SmallestColumn)));
+        var rows = groups.Sum(group => group.Rows.Count);
+        var headings = HeadHeight + groups.Length * GroupHeight + 6;
+        var scale = Math.Min(
+            (screen.Height - Top) / (headings + rows * SmallestRow), (screen.Width - 10) / (NamesWidth + columns.Length * SmallestColumn));
+
+        // A narrow screen has height to spare: the rows share it.
+        _rowHeight = Math.Min(1.6f * SmallestRow, ((screen.Height - Top) / scale - headings) / rows);
         Scale = Vector.Uniform(scale);
         _columnWidth = Math.Min(2.6f * SmallestColumn, (screen.Width / scale - NamesWidth - 10) / columns.Length);
         Pivot = AnchorMin = AnchorMax = (0, 1);
-        Size = (NamesWidth + columns.Length * _columnWidth, height);
+        Size = (NamesWidth + columns.Length * _columnWidth, headings + rows * _rowHeight);
         Position = (0, -Top);
 
         var top = HeadHeight;
@@ -41,7 +44,7 @@ internal sealed class AchievementsGrid : SceneObject
             foreach (var row in group.Rows)
             {
                 AddRow(row, top);
-                top += RowHeight;
+                top += _rowHeight;
             }
         }
     }
@@ -87,13 +90,13 @@ internal sealed class AchievementsGrid : SceneObject
         {
             if (isGroup)
             {
-                var lettering = Lettering.Title(13, spacing: 1);
+                var lettering = Lettering.Title(14.5f, spacing: 1);
                 canvas.Tape(SKRect.Create(26, top + 1, lettering.Measure(text) + 22, 15), Cast.Find("KYORYU").Spot.Readable().Ground);
                 canvas.Text(text, 37, top + 8.5f, lettering, Inks.Bone);
                 continue;
             }
-            canvas.Text(text, 34, top + 9, new Lettering(15, 700, 80).Fit(text, 184), Inks.Bone);
-            canvas.Box(SKRect.Create(26, top + 18.2f, Width - 26, 1), Inks.Line.Faint(0.7f));
+            canvas.Text(text, 34, top + _rowHeight / 2, new Lettering(_rowHeight > 24 ? 18 : 15, 700, 80).Fit(text, 206), Inks.Bone);
+            canvas.Box(SKRect.Create(26, top + _rowHeight, Width - 26, 1), Inks.Line.Faint(0.7f));
         }
     }
 
@@ -111,23 +114,24 @@ internal sealed class AchievementsGrid : SceneObject
         canvas.Restore();
         canvas.Frame(box, Inks.Ink, 3, 2);
 
-        var lines = name.Length > 8 ? name.Split(' ') : [name];
+        var lines = name.Length > 7 ? name.Split(' ') : [name];
         for (var i = 0; i < lines.Length; i++)
-            canvas.Text(lines[i], middle, lines.Length == 1 ? 54 : 51 + i * 11, new Lettering(lines.Length == 1 ? 12 : 11, 800, 75), Inks.Bone, SKTextAlign.Center);
+            canvas.Text(lines[i], middle, 55 + i * 14, new Lettering(14.5f, 800, 75), Inks.Bone, SKTextAlign.Center);
     }
 
     private void AddRow(Row row, float top)
     {
         _rows.Add((row.Name, top, false));
+        var size = _rowHeight + 4;
         for (var i = 0; i < _columns.Length; i++)
         {
-            var image = new Image { HitTarget = false }.At(NamesWidth + (i + 0.5f) * _columnWidth - 11, top - 2, 22, 22);
+            var image = new Image { HitTarget = false }.At(NamesWidth + (i + 0.5f) * _columnWidth - size / 2, top - 2, size, size);
             Add(image);
             image.Add(new Achievement { _image = image, _onSprite = Resources.Load<Sprite>("Sprites/UI/Earned"), _offSprite = Resources.Load<Sprite>("Sprites/UI/Missing") });
             image.Get<Achievement>()!.Show("", row.IsOn(i));
         }
         if (row.Explain != null)
-            Add(new InfoSign { OnClick = row.Explain, Components = [new ButtonSound()] }.At(26, top, 212, RowHeight));
+            Add(new InfoSign { OnClick = row.Explain, Components = [new ButtonSound()] }.At(26, top, 212, _rowHeight));
     }
 
     private static T[] Available<T>(Func<T, bool> isInTest) where T : struct, Enum => [.. Enum.GetValues<T>().Where(id => !isInTest(id))];

@@ -12,7 +12,8 @@ internal static class EarnedRows
     {
         var image = new Image { HitTarget = false, Size = (56, 56), Position = (50 - Width / 2, 0) };
         var text = CreateText(30, 102, weight: 900);
-        return new UnlockTape(Cast.Find(FighterModel.DisplayNames[fighterId]).Spot)
+        (var ground, text.Color) = Cast.Find(FighterModel.DisplayNames[fighterId]).Spot.Readable();
+        return new UnlockTape(ground)
         {
             Children = [image, text],
             Components = [new FighterUnlock { _image = image, _text = text }],
@@ -44,11 +45,11 @@ internal static class EarnedRows
     };
 
     /// <summary>A tape in the colour of the new fighter.</summary>
-    private sealed class UnlockTape(SKColor spot) : SceneObject
+    private sealed class UnlockTape(SKColor ground) : SceneObject
     {
         public override void Paint(SKCanvas canvas)
         {
-            canvas.Tape(new(6 - Width / 2, 3 - Height / 2, Width / 2 - 6, Height / 2 - 4), spot.Readable().Ground, left: 0.5f, right: 0.5f);
+            canvas.Tape(new(6 - Width / 2, 3 - Height / 2, Width / 2 - 6, Height / 2 - 4), ground, left: 0.5f, right: 0.5f);
             canvas.Icon("LockOpenVariant", Width / 2 - 48, 0, 42, Inks.Gold, 6);
         }
     }
