@@ -104,6 +104,7 @@ public sealed class DialogTests : IDisposable
         Assert.False(_test.IsOnScreen("DONE"));
         foreach (var kind in "PPPPK")
             _test.Tap(Names[kind]);
+        Assert.True(_test.IsOnScreen("All chosen"));
         _test.Tap("DONE");
 
         Assert.Equal([1, 1, 0], Result(answer));

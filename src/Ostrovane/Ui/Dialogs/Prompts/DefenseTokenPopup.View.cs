@@ -16,6 +16,10 @@ partial class DefenseTokenPopup
     internal required Label _healthText;
     internal required Label _instructions;
 
+    /// <summary>Stands in place of the line while there is something to block.</summary>
+    internal required Label _blockingText;
+    internal required Image _line;
+
     /// <summary>What tokens can still be chosen for, and beside it the damage that none of them stops.</summary>
     internal required DamageRow _open;
     internal required DamageRow _unstopped;
@@ -29,9 +33,9 @@ partial class DefenseTokenPopup
     public static SceneObject Create()
     {
         Sheet sheet;
-        Image token;
+        Image token, line;
         DamageRow open, unstopped;
-        Label health, instructions;
+        Label health, instructions, blocking;
         TapeButton reset, maximum, done;
         TokenPile[] tokens = [.. Defense.Kinds.Select(CreatePile)];
 
@@ -65,7 +69,11 @@ partial class DefenseTokenPopup
                 },
                 open = new DamageRow(Inks.Ash),
                 unstopped = new DamageRow(Inks.Danger.Paler(0.3f)),
-                new Image { Color = Inks.Line, Size = (630, 3), Position = (0, 55) },
+                blocking = new Label("Discard defense tokens to block:")
+                {
+                    FontSize = 20, Weight = 800, FontWidth = 80, Color = Inks.Bone, Size = (360, 24), Position = (0, 66),
+                },
+                line = new Image { Color = Inks.Line, Size = (630, 3), Position = (0, 55) },
                 .. tokens,
                 reset = CreateButton("RESET", "Restore", ButtonKind.Other, -210),
                 maximum = CreateButton("MAXIMUM", "ShieldPlus", ButtonKind.Other, 0),
@@ -78,7 +86,7 @@ partial class DefenseTokenPopup
                 new DefenseTokenPopup
                 {
                     _sheet = sheet, _tokenImage = token, _healthText = health, _instructions = instructions,
-                    _open = open, _unstopped = unstopped, _tokens = tokens,
+                    _open = open, _unstopped = unstopped, _blockingText = blocking, _line = line, _tokens = tokens,
                     _resetButton = reset, _maximumButton = maximum, _doneButton = done,
                 },
             ],
@@ -128,6 +136,8 @@ partial class DefenseTokenPopup
         ShowDamage();
         _instructions.Text = _attack == null ? GetInstruction() : _isAdding ? "All added" : "All blocked";
         _instructions.Active = !_open.Active && !_unstopped.Active;
+        _blockingText.Active = !_isAdding && _open.Active;
+        _line.Active = !_blockingText.Active;
         _resetButton.Active = _attack != null && Count > 0;
         _maximumButton.Active = _attack != null && Count < _limit && Defense.Kinds.Any(CanChoose)
             && (_isAdding ? _attack.GetDamage() == _limit : Count < _character.GetDefense());
@@ -143,7 +153,8 @@ partial class DefenseTokenPopup
     {
         if (_isAdding)
         {
-            _open.Show(Count < _limit ? $"TAKE UP TO {_limit - Count} OF THESE" : "LEFT OVER", GetDamageLeft);
+            var left = _limit - Count;
+            _open.Show(left > 0 ? $"ADD UP TO {left} TOKEN{(left == 1 ? "" : "S")} FROM THESE:" : "LEFT OVER", GetDamageLeft);
             _unstopped.Show("", _ => 0);
         }
         else
@@ -182,6 +193,7 @@ partial class DefenseTokenPopup
     private string GetInstruction()
     {
         var left = _limit - Count;
-        return $"Choose {(_isRequired ? "" : "up to ")}{left} defense token{(left >= 2 ? "s" : "")} to {(_isAdding ? "add" : "remove")}.";
+        return left == 0 ? "All chosen"
+            : $"Choose {(_isRequired ? "" : "up to ")}{left} defense token{(left >= 2 ? "s" : "")} to {(_isAdding ? "add" : "remove")}.";
     }
 }
