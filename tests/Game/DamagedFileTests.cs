@@ -96,6 +96,28 @@ public sealed class DamagedFileTests : IDisposable
         Assert.Equal(_sound[name], Text(name));
     }
 
+    [Fact]
+    public void A_save_that_fails_during_play_is_told_at_once_and_again_only_after_one_has_worked()
+    {
+        var obstacle = PathOf(Arcade + ".new");
+        using var test = new TestGame(_folder);
+        test.Tap("ARCADE").Tap("CONTINUE").Advance(1);
+
+        List<bool> told = [];
+        foreach (var isWritable in new[] { true, false, false, true, false })
+        {
+            Directory.CreateDirectory(obstacle);
+            if (isWritable)
+                Directory.Delete(obstacle);
+            test.Game.SaveGame();
+            told.Add(test.Advance().CanTap("OK"));
+            if (told[^1])
+                test.Tap("OK");
+        }
+
+        Assert.Equal([false, true, false, false, true], told);
+    }
+
     // The enemy's record comes first, then the stage's, then the fighters'.
     [Theory]
     [InlineData("_turn", "0")]

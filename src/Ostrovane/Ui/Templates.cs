@@ -35,6 +35,7 @@ internal static class Templates
         Resources.AddTemplate(Dialogs + "IconKeyPopup", IconKeyPopup.Create);
         Resources.AddTemplate(Dialogs + "InGameMenuPopup", InGameMenuPopup.Create);
         Resources.AddTemplate(Dialogs + "LogsPopup", LogsPopup.Create);
+        Resources.AddTemplate(Dialogs + "NotificationPopup", NotificationPopup.Create);
         Resources.AddTemplate(Dialogs + "PowerTokenPopup", PowerTokenPopup.Create);
         Resources.AddTemplate(Dialogs + "QuestionPopup", QuestionPopup.Create);
         Resources.AddTemplate(Dialogs + "SettingsPopup", SettingsTemplate.Create);

@@ -200,7 +200,9 @@ public sealed class ChallengeTests
 
         using var later = test.StartAgain();
         Assert.False(later.Advance(1).Tap("CHALLENGES").Advance(1).IsOnScreen(news));
-        later.Tap("BACK").Advance(1).Tap("QUICK START").PlaySetUp().OpenMenu().Tap("START EDITOR").Tap("YES");
+        Challenges.StartChallenge((int)Basics, 0).Forget();
+        Assert.False(later.Advance(1).OpenMenu().IsOnScreen("START EDITOR"));
+        later.Tap("EXIT GAME").Advance(1).Tap("QUICK START").PlaySetUp().OpenMenu().Tap("START EDITOR").Tap("YES");
         Assert.True(later.Game.IsEditMode() && later.CanTap("EDIT DECK"));
         Assert.Empty(later.Failures);
     }

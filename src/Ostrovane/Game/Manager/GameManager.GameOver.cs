@@ -92,7 +92,7 @@ partial class GameManager
     {
         if (_isVictoryUnrecorded)
             RecordVictory();
-        SaveGame();
+        WriteGameFile();
         ClearGame();
         _gameStateSnapshots.Clear();
         _titleScreen.ShowTitleScreen();
@@ -119,9 +119,9 @@ partial class GameManager
         List<int> GetIds(List<AllyRivalCard?> slots) => [.. slots.Take(_fighters.Count).Select(card => card?.GetId() ?? AllyRivalModel.NONE)];
     }
 
-    /// <summary>Not in the tutorial, whose script counts on every card being where it left it.</summary>
+    /// <summary>The tutorial counts on every card being where it left it, and a challenge is not to be solved by editing.</summary>
     public bool CanStartEditMode()
-        => _turn is not (Turn.Setup or Turn.GameOver) && !_tutorialManager.IsTutorialInProgress()
+        => _turn is not (Turn.Setup or Turn.GameOver) && !IsPreparedGame
         && (IsSandboxGame() || IsArcadeGame() || IsQuickStartGame()) && Achievements.IsSandboxUnlocked();
 
     /// <summary>Opens the sandbox editor. From then on the game earns no achievements.</summary>

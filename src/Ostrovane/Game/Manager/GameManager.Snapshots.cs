@@ -1,8 +1,13 @@
+using Ostrovane.Ui;
+
 namespace Ostrovane.Game;
 
 // The last three snapshots serve undo; the newest is what the game file holds.
 partial class GameManager
 {
+    /// <summary>The tutorial or a challenge: it starts from a stored position and is never saved.</summary>
+    private bool IsPreparedGame => _tutorialManager.IsTutorialInProgress() || GetChallengesManager().IsChallengeInProgress();
+
     public void CaptureGameState()
     {
         if (_gameStateSnapshots.Count >= SAVE_GAME_STATE_COUNT)
@@ -39,10 +44,18 @@ partial class GameManager
             SaveGame();
     }
 
-    /// <summary>Writes the newest snapshot to the game file; outside a round there is nothing to continue, and the file is deleted.</summary>
+    /// <summary>Saves while the player stays at the table. He hears of a failure now: he may quit without seeing the title again.</summary>
     public void SaveGame()
     {
-        if (_tutorialManager.IsTutorialInProgress() || GetChallengesManager().IsChallengeInProgress())
+        WriteGameFile();
+        if (_turn is not (Turn.Setup or Turn.GameOver) && !IsPreparedGame && FileTroubles.GetInstance().TakeWarning() is { } warning)
+            CreateUICanvasObject(_notificationPopupPrefab).Get<NotificationPopup>()!.ShowNotification("NOT SAVED", warning);
+    }
+
+    /// <summary>Writes the newest snapshot to the game file; outside a round there is nothing to continue, and the file is deleted.</summary>
+    private void WriteGameFile()
+    {
+        if (IsPreparedGame)
             return;
 
         if (_turn is Turn.Setup or Turn.GameOver)
@@ -57,6 +70,6 @@ partial class GameManager
         if (_isVictoryUnrecorded)
             RecordVictory();
         else if (_turn is not (Turn.Setup or Turn.GameOver) && _gameStateSnapshots.Count > 0)
-            SaveGame();
+            WriteGameFile();
     }
 }

@@ -78,6 +78,7 @@ internal sealed partial class GameManager(
     private readonly string _gameOverPopupPrefab = "Prefabs/Dialogs/GameOverPopup";
     private readonly string _cardsPreviewPopupPrefab = "Prefabs/Dialogs/CardsPreviewPopup";
     private readonly string _chargedPopupPrefab = "Prefabs/Dialogs/ChargedPopup";
+    private readonly string _notificationPopupPrefab = "Prefabs/Dialogs/NotificationPopup";
     private readonly string _iconKeyPopupPrefab = "Prefabs/Dialogs/IconKeyPopup";
 
     /// <summary>The running game; the last one's between games.</summary>

@@ -7,6 +7,9 @@ internal sealed class FileTroubles
     private readonly List<string> _unsaved = [];
     private readonly HashSet<string> _unopened = [];
 
+    /// <summary>The unsaved files of which the player was warned during play.</summary>
+    private readonly HashSet<string> _warned = [];
+
     public static FileTroubles GetInstance() => Host.Current.Singleton(() => new FileTroubles());
 
     public void AddSetAside(string name, string keptName, Exception reason)
@@ -30,8 +33,20 @@ internal sealed class FileTroubles
     public void SetSaved(string name, bool isSaved)
     {
         _unsaved.Remove(name);
-        if (!isSaved)
+        if (isSaved)
+            _warned.Remove(name);
+        else
             _unsaved.Add(name);
+    }
+
+    /// <summary>What a player in the middle of a game must know; null while all is saved, or fails as he was told.</summary>
+    public string? TakeWarning()
+    {
+        if (_warned.IsSupersetOf(_unsaved))
+            return null;
+
+        _warned.UnionWith(_unsaved);
+        return $"{DescribeUnsaved()} You can play on, but what is not saved is lost when you quit.";
     }
 
     /// <summary>All that the player has not been told yet.</summary>
@@ -39,11 +54,15 @@ internal sealed class FileTroubles
     {
         List<string> notices = [.. _notices];
         if (_unsaved.Count > 0)
-            notices.Add($"Your {Enumerate(_unsaved.Select(GetContent))} could not be saved: {Enumerate(_unsaved)} cannot be written.");
+            notices.Add(DescribeUnsaved());
         _notices.Clear();
         _unsaved.Clear();
+        _warned.Clear();
         return notices;
     }
+
+    private string DescribeUnsaved() =>
+        $"Your {Enumerate(_unsaved.Select(GetContent))} could not be saved: {Enumerate(_unsaved)} cannot be written.";
 
     private static string GetContent(string name) => name switch
     {
