@@ -4,13 +4,16 @@ using Ostrovane.Desktop;
 namespace Ostrovane.Bench;
 
 /// <summary>
-/// A new player in the program's own window and loop, with the real mouse: he begins the tutorial, a story, a challenge and an
+/// A new player in the program's window, with the real mouse: he begins the tutorial, a story, a challenge and an
 /// arcade game. He waits for what he wants to press, never for a set time, so a slow machine only makes him slower.
 /// </summary>
 internal sealed class WindowTour(Host host, GameManager game)
 {
     /// <summary>Seconds that one kind of game may take to begin.</summary>
     private const int Patience = 120;
+
+    /// <summary>The weight of what asks for a tap. The rest only opens something to read.</summary>
+    private const float Inviting = 0.2f;
 
     private readonly Stopwatch _waited = new();
     private readonly GameRandom _chance = new(1);
@@ -21,21 +24,17 @@ internal sealed class WindowTour(Host host, GameManager game)
     public static bool Run()
     {
         using var screen = VirtualScreen.OpenIfNeeded();
-        using var window = GameWindow.Open() ?? throw new InvalidOperationException("No window can be opened.");
         var folder = Directory.CreateTempSubdirectory("ostrovane");
-        using var host = new Host(1, folder.FullName, window);
-        var isSound = true;
-        host.DebugLogged += failure =>
+        Environment.SetEnvironmentVariable("XDG_DATA_HOME", folder.FullName);
+        var (tour, hasFailed) = ((Task?)null, false);
+        var exitCode = Launcher.Run(seed: 1, game =>
         {
-            Console.Error.WriteLine(failure);
-            isSound = false;
-        };
-
-        var tour = new WindowTour(host, GameScene.Build(host.Scene.Root)).Go();
-        tour.Forget();
-        GameLoop.Run(window, host);
+            Host.Current.DebugLogged += _ => hasFailed = true;
+            tour = new WindowTour(Host.Current, game).Go();
+            tour.Forget();
+        });
         folder.Delete(true);
-        return isSound && tour.IsCompletedSuccessfully;
+        return exitCode == 0 && !hasFailed && tour is { IsCompletedSuccessfully: true };
     }
 
     private async Task Go()
@@ -78,7 +77,9 @@ internal sealed class WindowTour(Host host, GameManager game)
         while (game.GetTurn() == GameManager.Turn.Setup)
         {
             var offered = Offered;
-            if ((offered.Find(press => press.Name is "DONE" or "CONTINUE") ?? offered.Where(press => press.Weight >= 0.2f).MaxBy(press => press.Weight)) is { } next)
+            var next = offered.Find(press => press.Name is "DONE" or "CONTINUE")
+                ?? offered.Where(press => press.Weight >= Inviting).MaxBy(press => press.Weight);
+            if (next != null)
                 await Click(next.Place);
             await Pause("the first round");
         }
@@ -88,8 +89,15 @@ internal sealed class WindowTour(Host host, GameManager game)
     {
         // What still slides in would be elsewhere when the click arrives.
         Vector? place = null;
-        await Until(() => place is var before && (place = Offered.Find(press => press.Name == name)?.Place) != null && place == before, $"\"{name}\"");
+        await Until(IsAtRest, $"\"{name}\"");
         await Click(place!.Value);
+
+        bool IsAtRest()
+        {
+            var before = place;
+            place = Offered.Find(press => press.Name == name)?.Place;
+            return place != null && place == before;
+        }
     }
 
     private async Task Click(Vector place)

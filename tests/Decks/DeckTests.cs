@@ -2,7 +2,7 @@ using Ostrovane.Bench;
 
 namespace Ostrovane.Tests;
 
-/// <summary>Walks every card of every built deck and lists what is missing.</summary>
+/// <summary>Walks every card of every deck and lists what is missing.</summary>
 public sealed class DeckTests : IDisposable
 {
     private readonly TestGame _test = new();

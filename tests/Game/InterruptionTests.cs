@@ -70,6 +70,18 @@ public sealed class InterruptionTests
     }
 
     [Fact]
+    public void An_objective_that_only_holds_rules_can_be_drawn_again()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Juan, StageModel.StageId.RightToRemainSilent);
+        fight.Run(fight.Stage.GetCardsOfType(CardModel.CardType.Objective).Single().DoEditMoveCard(), "DECK");
+
+        var rules = fight.Reveal(RightToRemainSilentCard.CardRef.EscapedPrisoners);
+
+        Assert.Contains(rules, fight.Stage.GetCardsInPlayArea());
+        Assert.Null(rules.GetToken());
+    }
+
+    [Fact]
     public void The_upgrades_wait_for_the_effect_that_has_ended_the_game()
     {
         using var fight = StoryFights.Begin(HeroStoryModel.StoryId.PushingTheLimits, "1");

@@ -22,7 +22,7 @@ internal abstract partial class StageCard
     {
         if (_type == CardType.StageRules)
             await DoSetup();
-        else if (_type == CardType.Objective)
+        else if (_type == CardType.Objective && GetColor() != CardColor.None) // Without a colour it only holds its copies' rules.
             await _board.SpawnObjective(this, GetStage().GetObjectiveSpawnLocation(GetColor()), effects: true);
         await base.ResolveReveal(minimizeCard);
     }
