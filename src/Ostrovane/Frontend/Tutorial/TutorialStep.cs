@@ -36,8 +36,10 @@ internal sealed class TutorialStep : Component
                         {
                             FontSize = 24, Color = Inks.Bone, Align = SKTextAlign.Left, VerticalAlign = 0, Wrap = true, LineHeight = 1.32f,
                         }.At(246, 62, 284, 220),
-                        skip.At(36, height - 88, 196, 62),
-                        fight.At(260, height - 88, 264, 62),
+                        fight.At(36, height - 88, 264, 62),
+
+                        // Clear of the title's buttons, so that a double click does not land on EXIT.
+                        skip.At(328, height - 88, 196, 62),
                     ],
                 }.At(40, 268, width, height),
             ],

@@ -36,7 +36,7 @@ internal sealed class StoryEpiloguePopup : ResultPopup
         var reason = new Label { FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone, Align = SKTextAlign.Left, Wrap = true, LineHeight = 1.1f };
         var heroParts = new StoryPartBar(3).AtFoot(30, 35, 3 * 62, 54);
         var teamParts = new StoryPartBar(5).AtFoot(30, 35, 5 * 49, 54);
-        var upgrade = new TapeButton("CHOOSE UPGRADES", "ChevronDoubleUp") { CaptionSize = 29, Components = [new ButtonSound()] };
+        var upgrade = new TapeButton("CHOOSE UPGRADES", "ChevronDoubleUp") { CaptionSize = 26, Components = [new ButtonSound()] };
         var exit = new TapeButton("EXIT", "ExitRun") { Kind = ButtonKind.Other, CaptionSize = 26, Components = [new ButtonSound()] };
         var next = new TapeButton("NEXT PART", "ArrowRightBold") { CaptionSize = 26, Components = [new ButtonSound()] };
         var sheet = new Sheet
