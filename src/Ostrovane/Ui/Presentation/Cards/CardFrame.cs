@@ -59,13 +59,17 @@ internal sealed class CardHighlight : SceneObject
 /// <summary>Darkens a card and stamps a word across it.</summary>
 internal sealed class CardStamp(string word, SKColor ink) : SceneObject
 {
+    /// <summary>The middle of the word, from the middle of the card, and its scale.</summary>
+    public (float X, float Y, float Scale) Place { get; set => Restyle(ref field, value); }
+
     public override void Paint(SKCanvas canvas)
     {
         canvas.Box(CardFace.Box, Inks.Ink.Faint(0.5f), 26);
         var lettering = Lettering.Number(84);
         var half = lettering.Measure(word) / 2 + 28;
         canvas.Save();
-        canvas.Translate(0, -CardFace.Height * 0.14f);
+        canvas.Translate(Place.X, Place.Y);
+        canvas.Scale(Place.Scale);
         canvas.RotateDegrees(-14);
         canvas.Box(new SKRect(-half, -62, half, 62), Inks.Ink.Faint(0.78f), 12);
         canvas.Frame(new SKRect(-half + 6, -56, half - 6, 56), ink, 8, 8);

@@ -123,7 +123,9 @@ internal partial class CardImageComponentized
             plate.Alpha = plates.Contains(plate) ? 1 : 0;
 
         var isCornerTaken = isCharging || isUpgraded || !isCovered && (hasCopyMark || plates.Count > 0);
+        _headerText.IsTight = seam < CardFace.Height * 0.52f;
         _headerText.MaxWidth = _isSmall ? isCornerTaken ? 292 : 380 : isCornerTaken ? 338 : 426;
+        PlaceStamps(hasPlates: plates.Count > 0);
         if (isCovered)
         {
             StackAtLeft(plates, hasCopyMark);
@@ -150,6 +152,18 @@ internal partial class CardImageComponentized
             top += size.Y + StatPlate.Gap;
         }
         PlaceAttachments(isEdgeTaken: column > 0);
+    }
+
+    /// <summary>A stamp stands beside the plates. A small view has no room there: it goes below them, or covers those of a discarded card.</summary>
+    private void PlaceStamps(bool hasPlates)
+    {
+        foreach (var stamp in new[] { _discardedObject, _exhaustedImage, _greenExhaustedImage }.OfType<CardStamp>())
+            stamp.Place = (hasPlates, _isSmall) switch
+            {
+                (true, false) => (-50, -98, 0.74f),
+                (true, true) when stamp != _discardedObject => (0, 200, 1),
+                _ => (0, -98, 1),
+            };
     }
 
     private void PlaceAttachments(bool isEdgeTaken) => _attachmentArea?.At(isEdgeTaken ? 156 : 22, 120, 76, 280);

@@ -72,7 +72,6 @@ internal static class CardTemplates
                             },
                             Layer([view._markPlace == CardMarkPlace.Seam ? mark : view._attackTypeImage = new Image(), .. marks]),
                             view._upgradeIcon = new UpgradeCorner { Stretch = true }),
-                        view._discardedObject = new CardStamp("DISCARDED", Inks.Bone) { Stretch = true },
                         view._exhaustedImage = new CardStamp("EXHAUSTED", Inks.Bone) { Stretch = true },
                         view._greenExhaustedImage = new CardStamp("EXHAUSTED", TankGreen) { Stretch = true },
 
@@ -88,6 +87,7 @@ internal static class CardTemplates
                             view._powerStats = view._powerText = power = new StatPlate { Icon = RuleIcon.IconType.Power },
                             view._counterStat = view._counterText = counter = new StatPlate { Picture = view._counterBackgroundImage = new Image() },
                             view._multipleText = multiple = new StatPlate { IsBone = true }),
+                        view._discardedObject = new CardStamp("DISCARDED", Inks.Bone) { Stretch = true },
                     ],
                 },
                 view._attachmentArea = new SceneObject { Size = (76, 280) },

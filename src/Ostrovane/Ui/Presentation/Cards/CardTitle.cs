@@ -14,6 +14,9 @@ internal sealed class CardTitle : Label
     /// <summary>On a small view a long title is written larger, in two lines.</summary>
     public bool IsSmall { get; set => Restyle(ref field, value); }
 
+    /// <summary>Long rules leave little of the picture: two lines are written smaller, so as not to cover the rest.</summary>
+    public bool IsTight { get; set => Restyle(ref field, value); }
+
     /// <summary>What the marks at the right leave for the text.</summary>
     public float MaxWidth { get; set => Restyle(ref field, value); } = 426;
 
@@ -48,7 +51,7 @@ internal sealed class CardTitle : Label
     private (string[] Lines, Lettering Lettering, float LineHeight) Set()
     {
         var lines = IsSmall ? Lettering.SplitEvenly(Text, longest: 10) : [Text];
-        var lettering = Lettering.Title(IsSmall ? 66 : 50);
+        var lettering = Lettering.Title(!IsSmall || IsTight && lines.Length > 1 ? 50 : 66);
         foreach (var line in lines)
             lettering = lettering.Fit(line, MaxWidth);
         return (lines, lettering, !IsSmall ? 70 : lettering.Size * 1.08f + (lines.Length == 1 ? 8 : 0));

@@ -58,14 +58,20 @@ internal static class RuleIconTemplates
 
     private static SceneObject CreateProgress(SKColor ink)
     {
-        var (name, count, segments) = (Text(60, outline: 12), Text(80, outline: 14), new ProgressSegments(ink));
+        var (name, count, segments) = (Text(78, outline: 0), Text(78, outline: 0), new ProgressSegments(ink));
         name.Align = SKTextAlign.Left;
         count.Align = SKTextAlign.Right;
         count.Lean = true;
         return new SceneObject
         {
             Size = (620, Box),
-            Children = [name.At(10, -2, 600, 40), segments.At(0, 56, 470, 46), count.At(480, 48, 130, 60)],
+            Children =
+            [
+                new ProgressPlate().At(-8, -32, 636, 156),
+                name.At(10, -34, 600, 92),
+                segments.At(0, 58, 450, 58),
+                count.At(450, 40, 164, 92),
+            ],
             Components = [new RuleIconImage { _text = name }, new ProgressBar { _foregroundImage = segments, _countText = count }],
         };
     }
@@ -97,4 +103,10 @@ internal static class RuleIconTemplates
 internal sealed class RuleGlyph(IconType type) : SceneObject
 {
     public override void Paint(SKCanvas canvas) => Glyphs.Paint(canvas, type, 0, 0, Height);
+}
+
+/// <summary>The ink behind a progress bar: outlined letters on paper blur at the size of a hand.</summary>
+internal sealed class ProgressPlate : SceneObject
+{
+    public override void Paint(SKCanvas canvas) => canvas.Box(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), Inks.Ink, 16);
 }
