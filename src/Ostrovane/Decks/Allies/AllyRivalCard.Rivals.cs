@@ -7,7 +7,7 @@ internal partial class AllyRivalCard
     {
         var strongest = _board.GetFighterTokens(isPlayerFightersOnly: true)
             .AllMaxBy(token => (token.GetCharacter() as FighterModel)?.GetPower() ?? 0);
-        await Advance(GetToken(), strongest, 5, "Select the fighter to move to.");
+        await MoveTowardOneOf(GetToken(), strongest, 5, "Select the fighter to move to.");
         await AttackAdjacent(Blow());
     }
 
@@ -264,7 +264,7 @@ internal partial class AllyRivalCard
         var crates = _board.GetHexes(_gameManager.GetStage().GetLootSpawnLocations());
         var free = crates.FindAll(space => space.IsEmpty() || space == leeta.GetHex());
         if (await _board.GetClosestHex(leeta, free, "Select the space to move to.") is { } goal)
-            await leeta.Move(_board.GetPath(leeta, goal, 4));
+            await MoveToward(leeta, goal, 4);
 
         if (leeta.GetHex() is { } space && crates.Contains(space)
             && await PickTarget(_board.GetClosestFighterTokens(leeta, 1, 0), "Select the fighter to damage.") is { } target)

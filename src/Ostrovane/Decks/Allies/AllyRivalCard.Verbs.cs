@@ -6,9 +6,6 @@ namespace Ostrovane.Decks;
 /// </summary>
 internal partial class AllyRivalCard
 {
-    /// <summary>As a number of targets: everybody in range.</summary>
-    private const int Everyone = 0;
-
     private const float Beat = 0.5f;
 
     private bool HasFallen => GetToken() == null;
@@ -90,21 +87,15 @@ internal partial class AllyRivalCard
     }
 
     private Task AdvanceToClosestFighter(int range) =>
-        Advance(GetToken(), _board.GetClosestFighterTokens(GetToken(), 1, 0), range, "Select the fighter to move to.");
+        MoveTowardOneOf(GetToken(), _board.GetClosestFighterTokens(GetToken(), 1, 0), range, "Select the fighter to move to.");
 
     private Task AdvanceToClosestEnemy(BoardToken token, int range) =>
-        Advance(token, _board.GetClosestEnemyTokens(token, 1, 0), range, "Select the enemy to move to.");
-
-    private async Task Advance(BoardToken? walker, List<BoardToken> goals, int range, string instructions)
-    {
-        if (walker != null && (await PickTarget(goals, instructions))?.GetHex() is { } goal)
-            await walker.Move(_board.GetPath(walker, goal, range));
-    }
+        MoveTowardOneOf(token, _board.GetClosestEnemyTokens(token, 1, 0), range, "Select the enemy to move to.");
 
     private async Task AdvanceToEngageMostFighters(int range)
     {
         if (GetToken() is { } token && await _board.GetHexToEngageMostFighters(token, range) is { } space)
-            await token.Move(_board.GetPath(token, space, range));
+            await MoveToward(token, space, range);
         else
             await AdvanceToClosestFighter(range);
     }

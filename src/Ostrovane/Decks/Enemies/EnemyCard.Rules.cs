@@ -3,9 +3,6 @@ namespace Ostrovane.Decks;
 /// <summary>Where an enemy card goes, when it acts and how it attacks.</summary>
 internal abstract partial class EnemyCard
 {
-    /// <summary>The range that leaves nobody out.</summary>
-    protected const int Anywhere = 0;
-
     /// <summary>A minion may fall during its own activation, and a fallen clone keeps its token.</summary>
     private BoardToken? StandingToken => IsStanding(GetToken()) ? GetToken() : null;
 
@@ -146,11 +143,8 @@ internal abstract partial class EnemyCard
     /// <summary>Walks the card's token towards the nearest fighter, unless one is adjacent already.</summary>
     public async Task AdvanceToClosestFighter(int movement)
     {
-        if (StandingToken is not { } token || token.IsEngaged())
-            return;
-
-        var fighter = await PickTarget(_board.GetClosestFighterTokens(token, 0, 0), "Select the fighter to advance towards.");
-        await MoveToward(token, fighter?.GetHex(), movement);
+        if (StandingToken is { } token && !token.IsEngaged())
+            await MoveTowardOneOf(token, _board.GetClosestFighterTokens(token, 0, 0), movement, "Select the fighter to advance towards.");
     }
 
     /// <summary>Brings the topmost discarded card of a type back into play; its reveal does not run again. False when there is none.</summary>

@@ -53,8 +53,7 @@ internal abstract partial class StageCard
                 return;
 
             // The objectives are the ids after the rules card, in the order of their colours.
-            var objective = await GetStage().GetDeck().DrawSpecificCard(_gameManager, [spaces.IndexOf(space) + 1], revealed: true);
-            if (objective != null)
+            if (await DrawForSetup(spaces.IndexOf(space) + 1) is { } objective)
                 await objective.CardRevealed(null);
             free.Remove(space);
         }
@@ -78,23 +77,20 @@ internal abstract partial class StageCard
     }
 
     /// <summary>The objective's figure attacks the other side; its reach equals the number of its targets.</summary>
-    public Task<List<BoardToken>> DoObjectiveAttack(int targetCount, int diceCount) =>
-        DoEnemyDiceAttack(_objectiveCharacter!, targetCount, targetRange: targetCount, diceCount, null, targetFighters: GetSpecialType() == SpecialType.Enemy);
+    public Task<List<BoardToken>> DoObjectiveAttack(int targetCount, int diceCount) => DoEnemyDiceAttack(
+        _objectiveCharacter!, targetCount, targetRange: targetCount, diceCount, targetFighters: GetSpecialType() == SpecialType.Enemy);
 
-    public Task AdvanceObjectiveToClosestFighter(BoardToken objectiveToken, int movement) =>
-        AdvanceObjective(objectiveToken, movement,
-            _board.GetOtherFighterTokens(objectiveToken, 1), _board.GetClosestFighterTokens(objectiveToken, 1, 0), "Select the fighter to advance towards.");
-
-    public Task AdvanceObjectiveToClosestEnemy(BoardToken objectiveToken, int movement) =>
-        AdvanceObjective(objectiveToken, movement,
-            _board.GetEnemyTokens(objectiveToken, 1), _board.GetClosestEnemyTokens(objectiveToken, 1, 0), "Select the enemy to advance towards.");
-
-    private async Task AdvanceObjective(BoardToken objectiveToken, int movement, List<BoardToken> engaged, List<BoardToken> closest, string instructions)
+    /// <summary>Walks an objective towards the nearest fighter, unless one is adjacent already.</summary>
+    public async Task AdvanceObjectiveToClosestFighter(BoardToken token, int movement)
     {
-        if (engaged.Count > 0)
-            return;
+        if (_board.GetOtherFighterTokens(token, 1).Count == 0)
+            await MoveTowardOneOf(token, _board.GetClosestFighterTokens(token, 1, 0), movement, "Select the fighter to advance towards.");
+    }
 
-        var target = await PickTarget(closest, instructions);
-        await MoveToward(objectiveToken, target?.GetHex(), movement);
+    /// <summary>Walks an objective towards the nearest enemy, unless one is adjacent already.</summary>
+    public async Task AdvanceObjectiveToClosestEnemy(BoardToken token, int movement)
+    {
+        if (_board.GetEnemyTokens(token, 1).Count == 0)
+            await MoveTowardOneOf(token, _board.GetClosestEnemyTokens(token, 1, 0), movement, "Select the enemy to advance towards.");
     }
 }

@@ -17,12 +17,8 @@ internal abstract partial class StageCard
     }
 
     /// <summary>Walks a token toward the nearest inactive objective, which it gives; the player breaks a tie.</summary>
-    protected async Task<BoardToken?> MoveTowardInactiveObjective(BoardToken token, int distance, string instructions)
-    {
-        var objective = await PickTarget(GetNearestInactiveObjectives(token), instructions);
-        await MoveToward(token, objective?.GetHex(), distance);
-        return objective;
-    }
+    protected Task<BoardToken?> MoveTowardInactiveObjective(BoardToken token, int distance, string instructions) =>
+        MoveTowardOneOf(token, GetNearestInactiveObjectives(token), distance, instructions);
 
     /// <summary>Highlights a token and walks it toward the nearest of the spaces; the player breaks a tie.</summary>
     protected async Task MoveToClosest(BoardToken token, List<Hex> goals, int distance, string instructions)

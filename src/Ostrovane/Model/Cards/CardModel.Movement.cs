@@ -9,6 +9,14 @@ internal partial class CardModel
     protected Task MoveToward(BoardToken? token, Hex? goal, int distance) =>
         token == null || goal == null ? Task.CompletedTask : token.Move(_board.GetPath(token, goal, distance));
 
+    /// <summary>Walks a token towards the only one of the goals, or the one of the player's choice. Gives that goal.</summary>
+    protected async Task<BoardToken?> MoveTowardOneOf(BoardToken? token, List<BoardToken> goals, int distance, string instructions)
+    {
+        var goal = await PickTarget(goals, instructions);
+        await MoveToward(token, goal?.GetHex(), distance);
+        return goal;
+    }
+
     /// <summary>Moves this card's token towards the closest fighter until that one is in range.</summary>
     /// <param name="willAttackRange">The range of the attack that follows the move.</param>
     public async Task AdvanceWithinRangeClosestFighter(int movement, int stopAtRange, int willAttackRange)
@@ -47,6 +55,7 @@ internal partial class CardModel
             .MinBy(hex => _board.GetHexDistance(token.GetHex(), hex)) ?? stop;
     }
 
+    /// <summary>This card's own token retreats.</summary>
     public Task<int> Retreat(int movement) => GetToken() is { } token ? Retreat(token, movement) : Task.FromResult(0);
 
     /// <summary>Moves a token straight away from an adjacent opponent. Gives the length of its way.</summary>
@@ -95,7 +104,7 @@ internal partial class CardModel
                     (card, minimizeCard) => card.DoAction(minimizeCard));
                 break;
             case "Sprint":
-                await fighter.GetToken().Move(await _board.PlayerToSelectPath(fighter.GetToken(), SprintRange, "Select the path to move.", false));
+                await MoveUpTo(fighter.GetToken(), SprintRange);
                 break;
             case "Interact":
                 await _gameManager.ZoomCardsCustomAction(interactCards, 1, 1, "Select the card to interact with.", "Interact",

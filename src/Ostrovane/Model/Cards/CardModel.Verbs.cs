@@ -5,6 +5,12 @@ namespace Ostrovane.Model;
 /// <summary>The steps that card effects share.</summary>
 internal partial class CardModel
 {
+    /// <summary>The range that leaves nobody out.</summary>
+    protected const int Anywhere = 0;
+
+    /// <summary>As a number of targets: everybody in range.</summary>
+    protected const int Everyone = 0;
+
     private const float ShotPause = 0.5f;
 
     /// <summary>The token that walks and shoots in this card's effects.</summary>

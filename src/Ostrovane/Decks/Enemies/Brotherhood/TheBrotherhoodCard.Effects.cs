@@ -122,7 +122,7 @@ internal sealed partial class TheBrotherhoodCard
 
     private async Task ActivateN40Punisher()
     {
-        if ((await DoAttack(targetCount: 0, targetRange: 1, diceCount: 4)).Count > 0)
+        if ((await DoAttack(targetCount: Everyone, targetRange: 1, diceCount: 4)).Count > 0)
             return;
 
         if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 2, 0), "Select the fighter to target.") is { } target)

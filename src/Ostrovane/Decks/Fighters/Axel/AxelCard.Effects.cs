@@ -23,7 +23,7 @@ internal sealed partial class AxelCard
 
     private async Task DoActionTurnTheTables()
     {
-        await DoAttack(targetCount: 0, targetRange: 1, Attack.Type.Punch, diceCount: 3);
+        await DoAttack(targetCount: Everyone, targetRange: 1, Attack.Type.Punch, diceCount: 3);
         foreach (var figure in FiguresOf(_board.GetFighterTokens()))
             figure.AddDefense(Defense.Type.Random, 2);
     }

@@ -105,7 +105,7 @@ internal sealed partial class ClintCard
             await Shoot(target, Attack.Type.Direct, Tokens, AimedRevolver);
     }
 
-    private Task FeintSteelyGaze() => ShootWithDice(range: 0, Attack.Type.Direct, Tokens + 1, Weapon.Revolver);
+    private Task FeintSteelyGaze() => ShootWithDice(range: Anywhere, Attack.Type.Direct, Tokens + 1, Weapon.Revolver);
 
     /// <summary>Gives the dice that STEELY GAZE adds to an attack.</summary>
     private async Task<int> OfferSteelyGaze(Attack bonusDamage)

@@ -71,7 +71,7 @@ internal sealed partial class JackalCard
 
     private async Task PlayPsyKick()
     {
-        await DoAttack(targetCount: 0, targetRange: 1, Attack.Type.Kick, StrikeDice,
+        await DoAttack(targetCount: Everyone, targetRange: 1, Attack.Type.Kick, StrikeDice,
             new Attack(SoundManager.Effect.Hit, VFXManager.Effect.SwordHit, VFXManager.Effect.NovaPurple));
         if (_isUpgraded)
             await WithPossessed(possessed => Hit(possessed, GetDefaultAttackEffects(Attack.Type.Direct, 1)));

@@ -142,7 +142,7 @@ internal sealed partial class JuanCard
 
         var spaces = GetHexesFartherFromFighter(enemy, ScattershotSpaces);
         if (await _board.PlayerToChooseHex(spaces, $"Select the space to move {name}.", required: false) is { } space)
-            await enemy.Move(_board.GetPath(enemy, space, ScattershotSpaces));
+            await MoveToward(enemy, space, ScattershotSpaces);
     }
 
     /// <summary>The spaces that a token can walk to within a range and that are farther from Juan than its own.</summary>

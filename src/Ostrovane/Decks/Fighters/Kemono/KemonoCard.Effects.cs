@@ -25,7 +25,7 @@ internal sealed partial class KemonoCard
         var removed = 0;
         while (await RemoveCurrent($"to add damage ({removed} removed)"))
             removed++;
-        await DoAttack(targetCount: 0, LashOutRange, Attack.Type.Punch, diceCount: 2,
+        await DoAttack(targetCount: Everyone, LashOutRange, Attack.Type.Punch, diceCount: 2,
             Nova(VFXManager.Effect.LightningBlastGreen, Attack.Type.General, removed));
     }
 
@@ -56,7 +56,7 @@ internal sealed partial class KemonoCard
 
     private async Task PlayQuakingStomp()
     {
-        var targets = await DoAttack(targetCount: 0, StompStrength, Attack.Type.Kick, StompStrength, Nova(VFXManager.Effect.HitGreen));
+        var targets = await DoAttack(targetCount: Everyone, StompStrength, Attack.Type.Kick, StompStrength, Nova(VFXManager.Effect.HitGreen));
         if (targets.Count < 2)
             return;
 
@@ -68,7 +68,7 @@ internal sealed partial class KemonoCard
     private async Task DoActionElectricAura()
     {
         await Heal(AuraHeal);
-        await DoAttack(targetCount: 0, targetRange: 1, Attack.Type.General, AuraDice,
+        await DoAttack(targetCount: Everyone, targetRange: 1, Attack.Type.General, AuraDice,
             new Attack(SoundManager.Effect.ElectricSurge, VFXManager.Effect.ElectrifyGreen, VFXManager.Effect.LightningNovaGreen));
     }
 

@@ -167,7 +167,7 @@ internal sealed partial class MackCard
         }
     }
 
-    private Task<BoardToken?> PickAnyEnemy(string instructions) => PickTarget(EnemiesWithin(0), instructions, required: false);
+    private Task<BoardToken?> PickAnyEnemy(string instructions) => PickTarget(EnemiesWithin(Anywhere), instructions, required: false);
 
     /// <summary>One token for each card in the fighter's threat area that has one.</summary>
     private static IEnumerable<BoardToken> GetThreats(FighterModel fighter) =>

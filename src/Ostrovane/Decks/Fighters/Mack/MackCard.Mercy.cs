@@ -24,7 +24,7 @@ internal sealed partial class MackCard
             return;
 
         for (var shot = 0; shot < discarded; shot++)
-            await ShootWithDice(range: 0, Attack.Type.Direct, aim.IcyVeinAimDice, Weapon.AssaultRifle);
+            await ShootWithDice(range: Anywhere, Attack.Type.Direct, aim.IcyVeinAimDice, Weapon.AssaultRifle);
     }
 
     /// <summary>Whether the player takes a discarded token back.</summary>

@@ -178,7 +178,7 @@ internal sealed partial class RhysCard
 
         await MoveUpTo(CutAndRunSpaces);
         if (!IsEngaged)
-            await (_isUpgraded ? ForEachFighter(range: 0, DrawAndShow) : ChooseFighterToDrawCard());
+            await (_isUpgraded ? ForEachFighter(range: Anywhere, DrawAndShow) : ChooseFighterToDrawCard());
     }
 
     private Task ExhaustFearlessness() => MoveUpTo(FearlessSpaces);

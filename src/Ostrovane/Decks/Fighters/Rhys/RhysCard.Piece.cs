@@ -27,7 +27,7 @@ internal sealed partial class RhysCard
     private Task MakeRoomForPiece() =>
         GetRhysPiecesInPlay() is { Count: >= MostPieces } pieces ? pieces[0].Discard() : Task.CompletedTask;
 
-    private Task DoActionRhysPiece() => ShootWithDice(range: 0, Attack.Type.General, PieceDice, ThrownPiece);
+    private Task DoActionRhysPiece() => ShootWithDice(range: Anywhere, Attack.Type.General, PieceDice, ThrownPiece);
 
     private Task ResolveActionForRhysPieceInPlay() =>
         UsePiece(GetRhysPiecesInPlay(), "Choose the card to resolve the Action.", "ACTION", ActAsBonus);

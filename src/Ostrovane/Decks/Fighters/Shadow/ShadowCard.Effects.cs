@@ -36,7 +36,7 @@ internal sealed partial class ShadowCard
     private async Task PlaceOrSwap()
     {
         if (!HasIllusion || await Confirm("Place a new illusion or swap spaces with an illusion?", "PLACE", "SWAP"))
-            await CreateIllusion(range: 0);
+            await CreateIllusion(range: Anywhere);
         else
             await PickIllusionAndSwap();
     }

@@ -20,7 +20,7 @@ internal sealed partial class ShadowCard
 
     /// <summary>The player places an illusion within a range of Shadow; 0 is anywhere. Null when none was placed.</summary>
     public Task<BoardToken?> CreateIllusion(int range) => CreateIllusion(
-        range == 0 ? _board.GetHexes(requireEmpty: true) : _board.GetHexesInRange(Actor?.GetHex(), range, isEmptyOnly: true));
+        range == Anywhere ? _board.GetHexes(requireEmpty: true) : _board.GetHexesInRange(Actor?.GetHex(), range, isEmptyOnly: true));
 
     /// <summary>The player places an illusion in one of the spaces, at the limit in place of another. Null when none was placed.</summary>
     public async Task<BoardToken?> CreateIllusion(List<Hex> spaces)

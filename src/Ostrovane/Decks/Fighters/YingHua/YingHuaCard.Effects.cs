@@ -75,7 +75,7 @@ internal sealed partial class YingHuaCard
     }
 
     private async Task PlayLongArmOfTheLaw() =>
-        await ShootWithDice(range: 0, Attack.Type.Punch, QuickDice + await ExhaustCardsInPlay(3), Weapon.Sidearm);
+        await ShootWithDice(range: Anywhere, Attack.Type.Punch, QuickDice + await ExhaustCardsInPlay(3), Weapon.Sidearm);
 
     private async Task PlayNoShadowKick()
     {
@@ -179,7 +179,7 @@ internal sealed partial class YingHuaCard
         var yingHua = GetFighter().GetToken();
         var landings = _board.GetEmptyAdjacentHexes(space, isReturnClosestIfNone: false);
         if (await _board.PlayerToChooseHex(landings, "Select the space to move into.", required: false) is { } landing)
-            await yingHua.Move(_board.GetPath(yingHua, landing, 0));
+            await MoveToward(yingHua, landing, Anywhere);
     }
 
     private async Task PlayFallBack()

@@ -122,7 +122,7 @@ internal sealed partial class OriginalCopyCard
         if ((await PickTarget(GetClones(), "Select the clone to target."))?.GetCharacter() is not { } clone)
             return;
 
-        await AttackOwnSide(clone, range: 0);
+        await AttackOwnSide(clone, range: Anywhere);
         await clone.AddWounds(clone.GetHealth());
         RemoveVandalSerum(clone.GetMainCard());
     }

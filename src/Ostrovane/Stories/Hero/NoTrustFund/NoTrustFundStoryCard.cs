@@ -168,7 +168,7 @@ internal sealed class NoTrustFundStoryCard : HeroStoryCard
         if (sera?.GetToken()?.GetHex() is not { } hex)
             return;
 
-        await Enemy.GetToken().Move(_board.GetPath(Enemy.GetToken(), hex, 2));
+        await MoveToward(Enemy.GetToken(), hex, 2);
         if (!AreAdjacent(Enemy, sera.GetCharacter()))
             return;
 
@@ -198,8 +198,7 @@ internal sealed class NoTrustFundStoryCard : HeroStoryCard
     {
         var (dmitri, dice) = IsDmitriTheBoss ? (Enemy, 4) : (GetStoryCharacter()!, 3);
         var token = dmitri.GetToken()!;
-        if ((await PickTarget(_board.GetClosestFighterTokens(token, 1, 0), "Select the fighter to move to."))?.GetHex() is { } hex)
-            await token.Move(_board.GetPath(token, hex, 3));
+        await MoveTowardOneOf(token, _board.GetClosestFighterTokens(token, 1, 0), 3, "Select the fighter to move to.");
         if (!token.IsRemoved)
             await DoEnemyDiceAttack(dmitri, targetCount: 1, targetRange: 1, dice);
     }

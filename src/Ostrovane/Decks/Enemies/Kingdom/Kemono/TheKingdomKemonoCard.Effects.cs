@@ -52,7 +52,7 @@ internal sealed partial class TheKingdomKemonoCard
         ShowEffect(VFXManager.Effect.ElectrifyGreen, GetToken());
     }
 
-    private Task AttackEveryFighter() => Shoot(() => DoAttack(targetCount: 0, targetRange: Anywhere, diceCount: 4, Attack.Silent()), Storm);
+    private Task AttackEveryFighter() => Shoot(() => DoAttack(targetCount: Everyone, targetRange: Anywhere, diceCount: 4, Attack.Silent()), Storm);
 
     private Task AddPowerToOneOf(List<CardModel> tactics) => _gameManager.ZoomCardsCustomAction(
         [.. tactics], required: 1, max: 1, $"{GetDisplayName()}: Select the card to add 1 power to.", "Add Power",
@@ -60,7 +60,7 @@ internal sealed partial class TheKingdomKemonoCard
 
     private async Task ActivateKemono()
     {
-        var attacked = await DoAttack(targetCount: 0, targetRange: 2, diceCount: 4, Nova());
+        var attacked = await DoAttack(targetCount: Everyone, targetRange: 2, diceCount: 4, Nova());
         if (attacked.Count > 0)
             await Time.Wait(0.5f);
 

@@ -35,7 +35,7 @@ internal sealed partial class TheKingdomShadowCard
     private async Task ActivateShadow()
     {
         var shadow = GetEnemy().GetToken();
-        var attacked = await Shoot(() => DoAttack(targetCount: 0, targetRange: 6, diceCount: 2, Attack.Silent()), Blades);
+        var attacked = await Shoot(() => DoAttack(targetCount: Everyone, targetRange: 6, diceCount: 2, Attack.Silent()), Blades);
         if (attacked.Count == 0)
             return;
 
@@ -112,6 +112,6 @@ internal sealed partial class TheKingdomShadowCard
         await MoveToward(GetToken(), prey.GetHex(), 3);
 
         var whirl = new Attack(SoundManager.Effect.Hit, VFXManager.Effect.SwordHit, VFXManager.Effect.SwordCircle);
-        await DoAttack(targetCount: 0, targetRange: 1, diceCount: 2, whirl);
+        await DoAttack(targetCount: Everyone, targetRange: 1, diceCount: 2, whirl);
     }
 }
