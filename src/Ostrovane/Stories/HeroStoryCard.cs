@@ -101,6 +101,7 @@ internal abstract class HeroStoryCard : StoryCard
         await ChooseCardUpgrades(change.Upgrades);
     }
 
+    /// <summary>The player adds so many of three random upgrades to the story pool.</summary>
     public Task ChooseCardUpgrades(int amount)
     {
         var ids = UpgradeIds.Where(id => !GetStory().IsCardUpgraded(id)).ToList();
@@ -147,6 +148,7 @@ internal abstract class HeroStoryCard : StoryCard
         new(isRed ? ProgressRed : ProgressGreen, action,
             LiveCount(() => character?.GetWounds() ?? 1, 0), LiveCount(() => character?.GetMaxHealth() ?? 1, 1));
 
+    /// <summary>The hero draws so many cards, and the player sees them.</summary>
     protected Task DrawAndShow(int count) => DrawAndShow(GetFighter(), count);
 
     /// <summary>One more power on the card; from the goal on, the player is told so.</summary>

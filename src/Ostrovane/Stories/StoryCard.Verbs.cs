@@ -42,12 +42,14 @@ internal abstract partial class StoryCard
         static List<int> Refs(List<AllyRivalCard?> slots) => [.. slots.OfType<AllyRivalCard>().Select(card => card.GetRef())];
     }
 
+    /// <summary>Several rivals join at the set-up, one after the other.</summary>
     protected async Task AddRivals(params Extra[] rivals)
     {
         foreach (var rival in rivals)
             await AddRivalSetup(rival.Code);
     }
 
+    /// <summary>The rival is revealed, and threatens the fighter with the fewest threats.</summary>
     protected async Task<CardModel> AddRival(AllyRivalCard rival)
     {
         DisplayFighterWithLeastThreat();
@@ -84,15 +86,13 @@ internal abstract partial class StoryCard
         }
     }
 
-    protected Task Deal(CharacterModel character, Attack.Type type, int damage) =>
-        new Attack(type, damage).ApplyDamage(_gameManager, character);
-
+    /// <summary>The fighter loses a card from the hand that chance picks, if there is any.</summary>
     protected static Task DiscardAtRandom(FighterModel fighter) =>
         fighter.GetCardsInHand() is { Count: > 0 } hand ? Host.Current.Random.Pick(hand).Discard() : Task.CompletedTask;
 
+    /// <summary>Whether both figures are on the board, side by side.</summary>
     protected bool AreAdjacent(CharacterModel one, CharacterModel? other) =>
-        one.GetToken() is { } token && token.GetHex() != null && other?.GetToken() is { } otherToken && otherToken.GetHex() != null
-        && _board.GetTokenDistance(token, otherToken) == 1;
+        one.GetToken() is { } token && other?.GetToken() is { } otherToken && _board.IsAdjacent(token, otherToken);
 
     /// <summary>Tells the player what has gone wrong, and ends the game with it.</summary>
     protected async Task Lose(string news, string reason)
@@ -102,5 +102,6 @@ internal abstract partial class StoryCard
         _gameManager.ShowGameOver(false, reason);
     }
 
+    /// <summary>Whether the card is that character, as an ally or as a rival.</summary>
     protected static bool Is(CardModel card, AllyRivalCard.CardRef character) => card is AllyRivalCard extra && extra.Kind == character;
 }

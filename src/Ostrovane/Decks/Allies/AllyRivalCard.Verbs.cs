@@ -29,11 +29,10 @@ internal partial class AllyRivalCard
 
     /// <summary>The player's own fighters, without the rest of their side.</summary>
     private IEnumerable<FighterModel> FightersWithin(int range) =>
-        UntilFallen(_board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true))
-            .Select(token => token.GetCharacter()).OfType<FighterModel>();
+        UntilFallen(FightersOf(_board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true)));
 
-    /// <summary>The tokens one after the other, for as long as the figure stands.</summary>
-    private IEnumerable<BoardToken> UntilFallen(List<BoardToken> tokens) => tokens.TakeWhile(_ => !HasFallen);
+    /// <summary>The targets one after the other, for as long as the figure stands.</summary>
+    private IEnumerable<T> UntilFallen<T>(List<T> targets) => targets.TakeWhile(_ => !HasFallen);
 
     /// <summary>The figure rolls its dice against the other side. Gives the tokens attacked.</summary>
     private async Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack? bonusDamage = null, int bonusDice = 0) =>

@@ -28,6 +28,7 @@ internal abstract partial class EnemyCard
         base.InitCard();
     }
 
+    /// <summary>The statistics of a new minion: its health, its dice and the defense tokens that it brings along.</summary>
     protected void InitMinion(int health, int attackDice, int punch = 0, int kick = 0, int grapple = 0, int random = 0)
     {
         _minion!.SetMaxHealth(health);
@@ -109,6 +110,7 @@ internal abstract partial class EnemyCard
             ? DoAttack(attacker, targetCount, targetRange, diceCount, bonusDamage)
             : Task.FromResult<List<BoardToken>>([]);
 
+    /// <summary>An attack with dice by another figure on fighters in its range; gives the tokens attacked.</summary>
     public Task<List<BoardToken>> DoAttack(BoardToken attacker, int targetCount, int targetRange, int diceCount, Attack? bonusDamage) =>
         DoEnemyDiceAttack(attacker.GetCharacter()!, targetCount, targetRange, diceCount, bonusDamage, targetFighters: true);
 
@@ -138,7 +140,7 @@ internal abstract partial class EnemyCard
 
     /// <summary>The players' own fighters up to a number of spaces from the card's token, without their allies.</summary>
     protected List<FighterModel> FightersWithin(int range) =>
-        [.. FiguresOf(_board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true)).OfType<FighterModel>()];
+        FightersOf(_board.GetFighterTokens(GetToken(), range, isPlayerFightersOnly: true));
 
     /// <summary>Walks the card's token towards the nearest fighter, unless one is adjacent already.</summary>
     public async Task AdvanceToClosestFighter(int movement)

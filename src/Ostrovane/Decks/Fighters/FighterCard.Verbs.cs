@@ -6,6 +6,7 @@ internal abstract partial class FighterCard
     /// <summary>Fighters' cards walk and shoot from their fighter's space.</summary>
     protected override BoardToken? Actor => GetFighter().GetToken();
 
+    /// <summary>An enemy is next to the fighter.</summary>
     protected bool IsEngaged => GetFighter().GetToken().IsEngaged();
 
     /// <summary>The value of an upgraded card, or of a plain one.</summary>
@@ -37,7 +38,8 @@ internal abstract partial class FighterCard
     }
 
     /// <summary>An attack with dice on enemies in range. It sounds and looks like the deck's attacks unless told otherwise.</summary>
-    public Task<List<BoardToken>> DoAttack(int targetCount, int targetRange, Attack.Type attackType, int diceCount, Attack? bonusDamage = null) =>
+    public Task<List<BoardToken>> DoAttack(
+        int targetCount, int targetRange, Attack.Type attackType, int diceCount, Attack? bonusDamage = null) =>
         DoFighterDiceAttack(GetFighter(), targetCount, targetRange, attackType, diceCount, bonusDamage ?? GetDefaultAttackEffects());
 
     /// <summary>The attack of most cards: on 1 enemy next to the fighter. Gives that enemy, or null when nobody was attacked.</summary>
@@ -67,21 +69,23 @@ internal abstract partial class FighterCard
     protected List<BoardToken> EnemiesWithin(int range) => _board.GetEnemyTokens(GetFighter(), range);
 
     /// <summary>The only engaged enemy, or the player's choice among several.</summary>
-    protected Task<BoardToken?> PickEngagedEnemy(string instructions, bool required = true) => PickTarget(EnemiesWithin(1), instructions, required);
+    protected Task<BoardToken?> PickEngagedEnemy(string instructions, bool required = true) =>
+        PickTarget(EnemiesWithin(1), instructions, required);
 
     /// <summary>The fighter gains defense tokens of the player's choice.</summary>
     protected Task GainDefense(int amount, bool isRequired = true) => GainDefense(amount, GetFighter(), isRequired);
 
     /// <summary>The player moves up to a number of a figure's defense tokens to the fighter. Gives how many of each kind.</summary>
-    protected Task<int[]> TakeDefense(CharacterModel from, int limit, bool isRequired = false) => TakeDefense(from, limit, GetFighter(), isRequired);
+    protected Task<int[]> TakeDefense(CharacterModel from, int limit, bool isRequired = false) =>
+        TakeDefense(from, limit, GetFighter(), isRequired);
 
     /// <summary>Takes defense tokens off each of the enemies; gives how many of each kind in all.</summary>
     public async Task<int[]> RemoveDefenseTokensPerEnemy(List<BoardToken> enemies, int removeAmount)
     {
-        var removed = new int[3];
+        var removed = new int[Defense.Kinds.Length];
         using (_gameManager.Session.DeferBadges(_board))
         {
-            foreach (var character in enemies.Select(enemy => enemy.GetCharacter()).OfType<CharacterModel>())
+            foreach (var character in FiguresOf(enemies))
             {
                 var tokens = await DiscardDefense(character, removeAmount);
                 for (var type = 0; type < removed.Length; type++)
@@ -117,7 +121,7 @@ internal abstract partial class FighterCard
         GetFighter().GetCardsInPlayArea().FindAll(card => card is TDeck ownCard && condition(ownCard));
 
     /// <summary>The players' fighters on the board, in its order.</summary>
-    protected List<FighterModel> PlayerFighters => [.. FiguresOf(_board.GetFighterTokens(isPlayerFightersOnly: true)).OfType<FighterModel>()];
+    protected List<FighterModel> PlayerFighters => FightersOf(_board.GetFighterTokens(isPlayerFightersOnly: true));
 
     /// <summary>An upgraded card takes all of the candidates, a plain one the only one or the player's choice.</summary>
     protected async Task<List<BoardToken>> EachOrOne(List<BoardToken> candidates, string instructions, bool required = true) =>
@@ -126,11 +130,8 @@ internal abstract partial class FighterCard
     /// <summary>Does something for each player's fighter within a range, the owner included.</summary>
     protected async Task ForEachFighter(int range, Func<FighterModel, Task> effect)
     {
-        foreach (var token in _board.GetFighterTokens(Actor, range, isPlayerFightersOnly: true))
-        {
-            if (token.GetCharacter() is FighterModel fighter)
-                await effect(fighter);
-        }
+        foreach (var fighter in FightersOf(_board.GetFighterTokens(Actor, range, isPlayerFightersOnly: true)))
+            await effect(fighter);
     }
 
     /// <summary>The fighter draws a card and the player sees it.</summary>

@@ -8,8 +8,10 @@ internal abstract partial class StageCard
     protected List<BoardToken> InactiveObjectives => _board.GetObjectiveTokens(onlyInactive: true, onlyActive: false);
 
     /// <summary>The card of the objective on whose space a figure stands.</summary>
-    protected static StageCard? GetObjectiveUnder(CharacterModel figure) => figure.GetToken()?.GetHex()?.GetObjectiveToken()?.GetObjectiveCard();
+    protected static StageCard? GetObjectiveUnder(CharacterModel figure) =>
+        figure.GetToken()?.GetHex()?.GetObjectiveToken()?.GetObjectiveCard();
 
+    /// <summary>Whether an enemy stands on the objective's space.</summary>
     protected static bool IsUnderEnemy(BoardToken objective) => objective.GetHex()?.GetToken()?.IsEnemyToken() == true;
 
     /// <summary>The objective that a figure carries, in its play area or attached to its card.</summary>
@@ -34,6 +36,7 @@ internal abstract partial class StageCard
     protected List<BoardToken> GetNearestInactiveObjectives(BoardToken token) =>
         _board.GetClosestObjectiveTokens(token, 0, onlyInactive: true, onlyActive: false, onlyEmptyHexesUnlessNone: true);
 
+    /// <summary>The inactive objective with the longest way to the boss; the player breaks a tie.</summary>
     protected Task<BoardToken?> PickInactiveObjectiveFarthestFromBoss() =>
         PickTarget(_board.GetFarthestTokens(_gameManager.GetEnemy().GetToken(), InactiveObjectives), "Select the objective to set active.");
 
@@ -44,7 +47,8 @@ internal abstract partial class StageCard
     /// <summary>Of the fighters with the fewest minions, but at least one, the minions farthest from their fighter.</summary>
     protected List<BoardToken> GetFarthestMinionsOfLeastThreatened()
     {
-        var fighters = _gameManager.GetFighters().Where(fighter => fighter.GetMinions().Count > 0).AllMinBy(fighter => fighter.GetMinions().Count);
+        var fighters = _gameManager.GetFighters().Where(fighter => fighter.GetMinions().Count > 0)
+            .AllMinBy(fighter => fighter.GetMinions().Count);
         var minions = fighters.SelectMany(fighter => fighter.GetMinions(), (fighter, minion) => (fighter, token: minion.GetToken()));
         return [.. minions.Where(minion => minion.token != null)
             .AllMaxBy(minion => _board.GetTokenDistance(minion.token, minion.fighter.GetToken()))

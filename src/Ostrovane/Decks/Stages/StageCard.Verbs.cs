@@ -75,5 +75,6 @@ internal abstract partial class StageCard
         && _gameManager.GetActiveFighter() is { } fighter && fighter.GetCardsInPlayArea().Contains(this)
         && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
 
+    /// <summary>Whether the fighter has a card in play to pay with.</summary>
     protected static bool HasCardToDiscard(FighterModel fighter) => fighter.GetDiscardableCardsInPlay().Count > 0;
 }

@@ -66,7 +66,7 @@ internal sealed class Logger
         if (character is FighterModel fighter)
             stats += $", Power {fighter.GetPower()}";
 
-        foreach (var type in (Defense.Type[])[Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple])
+        foreach (var type in Defense.Kinds)
             if (character.GetDefense(type) > 0)
                 stats += $", {type}Def {character.GetDefense(type)}";
         return stats;

@@ -11,6 +11,7 @@ internal partial class CardModel
         return card;
     }
 
+    /// <summary>A figure draws so many cards, and the player sees one after the other.</summary>
     protected async Task DrawAndShow(CharacterModel character, int count)
     {
         for (var drawn = 0; drawn < count; drawn++)
@@ -32,7 +33,8 @@ internal partial class CardModel
     protected async Task<CardModel?> AskCard(List<CardModel> cards, string instructions, string caption)
     {
         CardModel? picked = null;
-        await _gameManager.ZoomCardsCustomAction(cards, required: 1, max: 1, instructions, caption, (card, _) => Task.FromResult(picked = card));
+        await _gameManager.ZoomCardsCustomAction(cards, required: 1, max: 1, instructions, caption,
+            (card, _) => Task.FromResult(picked = card));
         return picked;
     }
 

@@ -4,10 +4,11 @@ namespace Ostrovane.Model;
 internal partial class CardModel
 {
     /// <summary>An attack with enemy dice on tokens in range. Gives the tokens attacked.</summary>
-    /// <param name="targetCount">How many are attacked; 0 for all.</param>
+    /// <param name="targetCount">How many are attacked, or <see cref="Everyone"/>.</param>
     /// <param name="bonusDamage">Added to the roll. Afterwards it also tells what the targets spent on their defense.</param>
     /// <param name="targetFighters">False to attack the attacker's own side.</param>
-    public async Task<List<BoardToken>> DoEnemyDiceAttack(CharacterModel attacker, int targetCount, int targetRange, int diceCount, Attack? bonusDamage = null, bool targetFighters = true)
+    public async Task<List<BoardToken>> DoEnemyDiceAttack(
+        CharacterModel attacker, int targetCount, int targetRange, int diceCount, Attack? bonusDamage = null, bool targetFighters = true)
     {
         var targets = targetFighters
             ? _board.GetOtherFighterTokens(attacker.GetToken(), targetRange)
@@ -18,12 +19,8 @@ internal partial class CardModel
         if (targetFighters && await _gameManager.CancelEnemyAttack(attacker, attacker.GetDisplayName(), targets))
             return [];
 
-        if (targetCount > 0 && targetCount < targets.Count)
-        {
-            var instructions = targetCount == 1 ? "Select the target to be attacked." : $"Select {targetCount} targets to be attacked.";
-            targets = await _board.PlayerToChooseTargets(targets, targetCount, instructions, true);
-        }
-
+        var instructions = targetCount == 1 ? "Select the target to be attacked." : $"Select {targetCount} targets to be attacked.";
+        targets = await PickTargets(targets, targetCount, instructions);
         await DoEnemyDiceAttack(attacker, targets, diceCount, bonusDamage);
         return targets;
     }
@@ -35,7 +32,7 @@ internal partial class CardModel
         await Strike(attacker, targets, async () =>
         {
             diceCount += await attacker.GetBonusAttackDice(targets, Attack.Type.General, bonusDamage);
-            var roll = await _gameManager.RollDice(GetDisplayName(), diceCount, false, true, Attack.AutoCrit.None);
+            var roll = await _gameManager.RollDice(GetDisplayName(), diceCount, isFighterDice: false, isAutoClose: true, Attack.AutoCrit.None);
             if (roll == null)
                 return null;
 
@@ -48,25 +45,23 @@ internal partial class CardModel
     }
 
     /// <summary>An attack with fighter dice on enemies in range. Gives the tokens attacked.</summary>
-    /// <param name="targetCount">How many may be attacked; 0 for all.</param>
-    public async Task<List<BoardToken>> DoFighterDiceAttack(CharacterModel fighter, int targetCount, int targetRange, Attack.Type attackType, int diceCount, Attack? bonusDamage = null)
+    /// <param name="targetCount">How many may be attacked, or <see cref="Everyone"/>.</param>
+    public async Task<List<BoardToken>> DoFighterDiceAttack(
+        CharacterModel fighter, int targetCount, int targetRange, Attack.Type attackType, int diceCount, Attack? bonusDamage = null)
     {
         var targets = _board.GetEnemyTokens(fighter, targetRange);
         if (targets.Count == 0)
             return [];
 
-        if (targetCount > 0 && targetCount < targets.Count)
-        {
-            var instructions = targetCount == 1 ? "Select the enemy to attack." : $"Select {targetCount} enemies to attack.";
-            targets = await _board.PlayerToChooseTargets(targets, targetCount, instructions, false);
-        }
-
+        var instructions = targetCount == 1 ? "Select the enemy to attack." : $"Select {targetCount} enemies to attack.";
+        targets = await PickTargets(targets, targetCount, instructions, required: false);
         await DoFighterDiceAttack(fighter, targets, attackType, diceCount, bonusDamage);
         return targets;
     }
 
     /// <summary>An attack with fighter dice on the given tokens. Gives the attack as it was applied.</summary>
-    public async Task<Attack> DoFighterDiceAttack(CharacterModel fighter, List<BoardToken> targets, Attack.Type attackType, int diceCount, Attack? bonusDamage = null)
+    public async Task<Attack> DoFighterDiceAttack(
+        CharacterModel fighter, List<BoardToken> targets, Attack.Type attackType, int diceCount, Attack? bonusDamage = null)
     {
         bonusDamage ??= new Attack();
         var attack = await RollFighterAttack(fighter, targets, attackType, diceCount, bonusDamage);
@@ -79,12 +74,13 @@ internal partial class CardModel
     }
 
     // Null once the game is over.
-    private async Task<Attack?> RollFighterAttack(CharacterModel fighter, List<BoardToken> targets, Attack.Type attackType, int diceCount, Attack bonusDamage)
+    private async Task<Attack?> RollFighterAttack(
+        CharacterModel fighter, List<BoardToken> targets, Attack.Type attackType, int diceCount, Attack bonusDamage)
     {
         using var marks = _gameManager.Session.MarkTargets(_board, targets);
 
         diceCount += await fighter.GetBonusAttackDice(targets, attackType, bonusDamage);
-        var roll = await _gameManager.RollDice(GetDisplayName(), diceCount, true, true, bonusDamage.GetAutoCrit());
+        var roll = await _gameManager.RollDice(GetDisplayName(), diceCount, isFighterDice: true, isAutoClose: true, bonusDamage.GetAutoCrit());
         if (roll == null)
             return null;
 
@@ -121,7 +117,7 @@ internal partial class CardModel
             return;
 
         if (attackType is Attack.Type.General or Attack.Type.Direct)
-            await _gameManager.ChooseDefenseTokens(fighter, guards, true, false, true);
+            await GainDefense(guards, fighter);
         else
             fighter.AddDefense((Defense.Type)attackType, guards);
     }

@@ -27,15 +27,17 @@ internal partial class CardModel
     protected async Task<BoardToken?> AskTarget(List<BoardToken> candidates, string instructions, bool required = true) =>
         (await _board.PlayerToChooseTargets(candidates, 1, instructions, required)).FirstOrDefault();
 
-    /// <summary>The player's choice of so many candidates; all of them when there are no more, and also for a count of 0.</summary>
-    protected async Task<List<BoardToken>> PickTargets(List<BoardToken> candidates, int count, string instructions) =>
-        count > 0 && count < candidates.Count ? await _board.PlayerToChooseTargets(candidates, count, instructions, required: true) : candidates;
+    /// <summary>The player's choice of so many candidates; all of them when there are no more, or for <see cref="Everyone"/>.</summary>
+    protected async Task<List<BoardToken>> PickTargets(List<BoardToken> candidates, int count, string instructions, bool required = true) =>
+        count > 0 && count < candidates.Count ? await _board.PlayerToChooseTargets(candidates, count, instructions, required) : candidates;
 
     /// <summary>The only player's fighter, or one of the player's choice.</summary>
     protected async Task<FighterModel?> PickFighter(string instructions, bool required = true) =>
         (await PickTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), instructions, required))?.GetCharacter() as FighterModel;
 
-    protected Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) => _board.PickHex(hexes, instructions, required);
+    /// <summary>The only space, or the player's choice among several. Null when there is none.</summary>
+    protected Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) =>
+        _board.PickHex(hexes, instructions, required);
 
     /// <summary>The game waits until the player has read the news.</summary>
     protected Task Tell(string news) => _gameManager.AskQuestion(news, ["OK"]);
@@ -47,6 +49,7 @@ internal partial class CardModel
     /// <summary>The player walks the card's token up to a number of spaces. Gives the chosen path.</summary>
     protected Task<List<Hex>> MoveUpTo(int range) => MoveUpTo(Actor, range);
 
+    /// <summary>The player walks any token up to a number of spaces. Gives the chosen path.</summary>
     protected async Task<List<Hex>> MoveUpTo(BoardToken? token, int range, string instructions = "Select the path to move.")
     {
         if (token == null)
@@ -57,14 +60,22 @@ internal partial class CardModel
         return path;
     }
 
+    /// <summary>Applies an attack to a figure, which blocks what it can.</summary>
+    protected Task Hit(CharacterModel target, Attack attack, bool skipVFXDelay = false) =>
+        attack.ApplyDamage(_gameManager, target, skipVFXDelay);
+
     /// <summary>Applies an attack to the figure of a token; a token without one takes nothing.</summary>
     protected Task Hit(BoardToken target, Attack attack, bool skipVFXDelay = false) =>
-        target.GetCharacter() is { } character ? attack.ApplyDamage(_gameManager, character, skipVFXDelay) : Task.CompletedTask;
+        target.GetCharacter() is { } character ? Hit(character, attack, skipVFXDelay) : Task.CompletedTask;
 
     /// <summary>The figures of the tokens that have one.</summary>
-    protected static List<CharacterModel> FiguresOf(List<BoardToken> tokens) => [.. tokens.Select(token => token.GetCharacter()).OfType<CharacterModel>()];
+    protected static List<CharacterModel> FiguresOf(List<BoardToken> tokens) =>
+        [.. tokens.Select(token => token.GetCharacter()).OfType<CharacterModel>()];
 
-    /// <summary>Whether somebody was attacked who has not fallen.</summary>
+    /// <summary>The players' own fighters among the tokens, without the rest of their side.</summary>
+    protected static List<FighterModel> FightersOf(List<BoardToken> tokens) => [.. FiguresOf(tokens).OfType<FighterModel>()];
+
+    /// <summary>Whether there is a token, and its figure has not fallen.</summary>
     protected static bool IsStanding([NotNullWhen(true)] BoardToken? target) => target?.GetCharacter()?.IsStanding() == true;
 
     /// <summary>A figure loses defense tokens; the player chooses which, where there is a choice. Gives how many of each kind.</summary>
@@ -99,7 +110,8 @@ internal partial class CardModel
 
     /// <summary>Damages all targets, then fires at them, with some seconds from one shot to the next.</summary>
     /// <param name="shooters">Who fires, one after the other, instead of the card's own token.</param>
-    protected Task Shoot(List<BoardToken> targets, Attack.Type type, int damage, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null) =>
+    protected Task Shoot(
+        List<BoardToken> targets, Attack.Type type, int damage, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null) =>
         Shoot(async () =>
         {
             await Damage(targets, type, damage);
@@ -107,7 +119,8 @@ internal partial class CardModel
         }, weapon, interval, shooters);
 
     /// <summary>Fires at whom the attack has hit. The attack brings no sound and no effect of its own.</summary>
-    protected async Task<List<BoardToken>> Shoot(Func<Task<List<BoardToken>>> attack, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null)
+    protected async Task<List<BoardToken>> Shoot(
+        Func<Task<List<BoardToken>>> attack, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null)
     {
         if (weapon.IsAimed)
             await Time.Wait(ShotPause);
@@ -117,7 +130,10 @@ internal partial class CardModel
         {
             targets = await attack();
             foreach (var shooter in shooters ?? (Actor is { } actor ? [actor] : []))
-                await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile, weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, targets, interval);
+            {
+                await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile,
+                    weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, targets, interval);
+            }
         }
         if (!weapon.IsAimed)
             await Time.Wait(ShotPause);
@@ -131,7 +147,10 @@ internal partial class CardModel
         {
             await Damage(blast, type, damage);
             if (Actor is { } shooter)
-                await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile, weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, space);
+            {
+                await _gameManager.GetVFXManager().FireProjectile(weapon.Projectile,
+                    weapon.SourceSound, weapon.SourceEffect, shooter, weapon.TargetSound, weapon.TargetEffect, space);
+            }
         }
         await Time.Wait(ShotPause);
     }

@@ -88,7 +88,7 @@ internal sealed partial class TheBrotherhoodCard
         if (await _gameManager.CancelEnemyAttack(GetEnemy(), GetDisplayName(), blast))
             return;
 
-        var fighters = blast.Select(token => token.GetCharacter()).OfType<FighterModel>().Select(fighter => (Fighter: fighter, Health: fighter.GetHealth())).ToList();
+        var fighters = FightersOf(blast).ConvertAll(fighter => (Fighter: fighter, Health: fighter.GetHealth()));
         await Shoot(async () =>
         {
             await DoEnemyDiceAttack(GetEnemy(), blast, 4, Attack.Silent());

@@ -27,7 +27,7 @@ internal sealed partial class TheCartelCard
                 break;
 
             var taken = Math.Min(wounds, minion.GetHealth());
-            await new Attack(Attack.Type.General, taken).ApplyDamage(_gameManager, minion);
+            await Hit(minion, new Attack(Attack.Type.General, taken));
             wounds -= taken;
         }
         return wounds;

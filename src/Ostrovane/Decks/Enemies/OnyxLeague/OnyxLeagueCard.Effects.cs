@@ -192,7 +192,7 @@ internal sealed partial class OnyxLeagueCard
         await Shoot(async () =>
         {
             foreach (var fighter in FightersWithin(Anywhere))
-                await Attack.Silent(Attack.Type.Direct, fighter.GetCardsInHand().Count).ApplyDamage(_gameManager, fighter);
+                await Hit(fighter, Attack.Silent(Attack.Type.Direct, fighter.GetCardsInHand().Count));
             return targets;
         }, Burst, BurstInterval);
     }

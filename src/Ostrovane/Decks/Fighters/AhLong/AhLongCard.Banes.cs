@@ -64,8 +64,7 @@ internal sealed partial class AhLongCard
     }
 
     private Task BaneNeutralizingChoke(CharacterModel enemy) =>
-        new Attack(Attack.Type.Direct, ChokeBaneDamage, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes)
-            .ApplyDamage(_gameManager, enemy);
+        Hit(enemy, new Attack(Attack.Type.Direct, ChokeBaneDamage, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes));
 
     private async Task BaneDragonsDue(CharacterModel enemy)
     {
@@ -86,7 +85,7 @@ internal sealed partial class AhLongCard
         if (enemy.GetToken() is not { } token)
             return;
 
-        foreach (var fighter in FiguresOf(_board.GetFighterTokens(token, 1, isPlayerFightersOnly: true)).OfType<FighterModel>())
+        foreach (var fighter in FightersOf(_board.GetFighterTokens(token, 1, isPlayerFightersOnly: true)))
         {
             var question = $"Should {fighter.GetDisplayName()} attack or draw 1 card and gain 1 power?";
             if (await Confirm(question, "ATTACK", "CARD & POWER"))
@@ -185,5 +184,5 @@ internal sealed partial class AhLongCard
     private Task DiscardFrom(CharacterModel enemy) => _assignedCharacter == enemy ? Discard() : Task.CompletedTask;
 
     private Task DealGeneralDamage(CharacterModel enemy, int damage) =>
-        GetDefaultAttackEffects(Attack.Type.General, damage).ApplyDamage(_gameManager, enemy);
+        Hit(enemy, GetDefaultAttackEffects(Attack.Type.General, damage));
 }

@@ -48,7 +48,7 @@ internal sealed partial class KemonoCard
     public async Task AddCurrentOrDamage()
     {
         if (!IsGameOver && !await AddCurrent())
-            await GetDefaultAttackEffects(Attack.Type.Direct, 1).ApplyDamage(_gameManager, GetFighter());
+            await Hit(GetFighter(), GetDefaultAttackEffects(Attack.Type.Direct, 1));
     }
 
     /// <summary>Whether the player spends 1 Current for the purpose that the message names.</summary>

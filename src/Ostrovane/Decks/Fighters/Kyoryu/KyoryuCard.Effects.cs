@@ -76,7 +76,7 @@ internal sealed partial class KyoryuCard
     private async Task ConfirmSkystrikeWhileEngaged()
     {
         const string question = "SKYSTRIKE will have no effect because KYORYU is engaged. Are you sure you want to continue?";
-        if (await _gameManager.AskQuestion(question, ["YES", "NO"]) == 0)
+        if (await Confirm(question, "YES", "NO"))
             return;
 
         // The undone play must not go on in the restored game.
@@ -152,8 +152,8 @@ internal sealed partial class KyoryuCard
     {
         var power = await _gameManager.ChoosePowerTokens(GetDisplayName(), this, _power);
         await GetFighter().AddPower(power);
-        await new Attack(Attack.Type.Direct, power, SoundManager.Effect.ElectricSurge, VFXManager.Effect.LightningStrikeBlueSmall)
-            .ApplyDamage(_gameManager, GetFighter());
+        await Hit(GetFighter(),
+            new Attack(Attack.Type.Direct, power, SoundManager.Effect.ElectricSurge, VFXManager.Effect.LightningStrikeBlueSmall));
         if (_power == 0)
             SetCurrentArea(null, null);
     }

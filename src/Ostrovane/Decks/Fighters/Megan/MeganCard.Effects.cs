@@ -160,7 +160,7 @@ internal sealed partial class MeganCard
         if (_board.GetTokenDistance(Actor, _assignedCharacter?.GetToken()) > BigKissRange)
             return;
 
-        await new Attack(Attack.Type.General, 5, SoundManager.Effect.ExplosionMedium, VFXManager.Effect.ExplosionSpikes).ApplyDamage(_gameManager, GetFighter());
+        await Hit(GetFighter(), new Attack(Attack.Type.General, 5, SoundManager.Effect.ExplosionMedium, VFXManager.Effect.ExplosionSpikes));
         await Time.Wait(0.5f);
         SetCurrentArea(null, null);
     }

@@ -78,7 +78,7 @@ internal sealed partial class ShadowCard
     private async Task DefeatIllusion()
     {
         await _specialCharacter!.Defeated();
-        await GetDefaultAttackEffects(Attack.Type.Direct, 1).ApplyDamage(_gameManager, GetFighter());
+        await Hit(GetFighter(), GetDefaultAttackEffects(Attack.Type.Direct, 1));
         _gameManager.UnregisterCard(this);
     }
 

@@ -249,5 +249,5 @@ internal sealed partial class YingHuaCard
     }
 
     private async Task<IEnumerable<FighterModel>> EachOrOneFighter(string instructions) =>
-        FiguresOf(await EachOrOne(_board.GetFighterTokens(isPlayerFightersOnly: true), instructions)).OfType<FighterModel>();
+        FightersOf(await EachOrOne(_board.GetFighterTokens(isPlayerFightersOnly: true), instructions));
 }

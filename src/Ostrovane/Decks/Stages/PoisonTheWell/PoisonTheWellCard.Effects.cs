@@ -52,7 +52,7 @@ internal sealed partial class PoisonTheWellCard
             return;
 
         minion.AddDefense(Defense.Type.Random, 1);
-        await Poison(SoundManager.Effect.HitSimple).ApplyDamage(_gameManager, minion);
+        await Hit(minion, Poison(SoundManager.Effect.HitSimple));
     }
 
     private async Task RevealPoisonedPursuit()

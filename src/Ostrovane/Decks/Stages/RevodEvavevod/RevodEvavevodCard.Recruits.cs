@@ -30,7 +30,7 @@ internal sealed partial class RevodEvavevodCard
             return;
 
         var attack = new Attack(Attack.Type.Direct, ShortfallDamage, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes);
-        await attack.ApplyDamage(_gameManager, _gameManager.GetEnemy());
+        await Hit(_gameManager.GetEnemy(), attack);
     }
 
     public override async Task DoSetup()

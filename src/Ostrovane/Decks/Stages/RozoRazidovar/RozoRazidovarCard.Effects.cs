@@ -56,9 +56,9 @@ internal sealed partial class RozoRazidovarCard
             using (_gameManager.Session.DeferBadges(_board))
             {
                 var splashed = _board.GetFigureTokens(target, 1);
-                await Hit(target, new Attack(Attack.Type.General, 3, SoundManager.Effect.None, VFXManager.Effect.None));
+                await Hit(target, Attack.Silent(Attack.Type.General, 3));
                 foreach (var figure in splashed.Where(figure => figure != target))
-                    await Hit(figure, new Attack(Attack.Type.Direct, 1, SoundManager.Effect.None, VFXManager.Effect.None), skipVFXDelay: true);
+                    await Hit(figure, Attack.Silent(Attack.Type.Direct, 1), skipVFXDelay: true);
             }
             PlaySound(SoundManager.Effect.ExplosionMedium);
             ShowEffect(VFXManager.Effect.ExplosionSpikes, target);
@@ -71,7 +71,7 @@ internal sealed partial class RozoRazidovarCard
         if (_assignedCharacter is not FighterModel fighter)
             return;
 
-        await Explosion(3).ApplyDamage(_gameManager, fighter);
+        await Hit(fighter, Explosion(3));
         await Discard();
     }
 

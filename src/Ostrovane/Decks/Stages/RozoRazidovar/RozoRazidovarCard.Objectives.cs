@@ -69,7 +69,7 @@ internal sealed partial class RozoRazidovarCard
         var count = GetCapturedWeaponCount();
         var objectives = $"{count} objective{(count > 1 ? "s" : "")}";
 
-        await _gameManager.AskQuestion($"{boss} has {objectives}!", ["OK"]);
+        await Tell($"{boss} has {objectives}!");
         _gameManager.GetLog().Log(enemy, $"Has {objectives}");
         if (count >= LossCount)
             _gameManager.ShowGameOver(false, $"{boss} has {LossCount} objectives.");

@@ -47,7 +47,7 @@ internal sealed class DismountStoryCard : HeroStoryCard
     public override async Task ResolveActivation(Action? minimizeCard)
     {
         if (AreAdjacent(GetFighter(), Shadow))
-            await Deal(GetFighter(), Attack.Type.Direct, 1);
+            await Hit(GetFighter(), new Attack(Attack.Type.Direct, 1));
         await base.ResolveActivation(minimizeCard);
     }
 

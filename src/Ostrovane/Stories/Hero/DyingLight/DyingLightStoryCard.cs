@@ -91,7 +91,7 @@ internal sealed class DyingLightStoryCard : HeroStoryCard
 
         await AddRivals(Who.Kemono);
         var amount = await _gameManager.AskQuestion("Choose the amount of damage to suffer.", ["0 DAMAGE", "1 DAMAGE", "2 DAMAGE"]);
-        await Deal(GetFighter(), Attack.Type.Direct, amount);
+        await Hit(GetFighter(), new Attack(Attack.Type.Direct, amount));
         await DrawAndShow(amount);
         GetFighter().AddDefense([1, 1, 1]);
     }

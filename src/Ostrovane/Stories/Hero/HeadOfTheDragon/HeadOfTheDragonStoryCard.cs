@@ -76,6 +76,6 @@ internal sealed class HeadOfTheDragonStoryCard : HeroStoryCard
             if (enemy != null && await MayDiscard(AhLongCard.GetBaneCards(enemy), "Select the card to discard"))
                 return;
         }
-        await Deal(GetFighter(), Attack.Type.General, 1);
+        await Hit(GetFighter(), new Attack(Attack.Type.General, 1));
     }
 }

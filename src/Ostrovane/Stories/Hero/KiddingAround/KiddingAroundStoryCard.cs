@@ -104,7 +104,7 @@ internal sealed class KiddingAroundStoryCard : HeroStoryCard
                 await AddObjective();
                 break;
             case Part2B:
-                foreach (var kind in new[] { Defense.Type.Punch, Defense.Type.Kick, Defense.Type.Grapple })
+                foreach (var kind in Defense.Kinds)
                     GetFighter().SetDefenseLimit(kind, 2);
                 break;
             case Part3A:
@@ -123,7 +123,7 @@ internal sealed class KiddingAroundStoryCard : HeroStoryCard
             return;
 
         if (await Confirm("Choose whether to damage Natalia or Zane.", "Natalia", "Zane"))
-            await Deal(GetFighter(), Attack.Type.Direct, 1);
+            await Hit(GetFighter(), new Attack(Attack.Type.Direct, 1));
         else if (GetZanePerk() is { } zane)
             await zane.WoundZane();
     }

@@ -80,12 +80,12 @@ internal sealed class LittleSisterStoryCard : HeroStoryCard
         Part2A => Rummage(draws: 2),
         Part2B => Rummage(draws: 1),
         Part3A => Task.CompletedTask,
-        Part3B => Deal(GetFighter(), Attack.Type.Direct, 2),
+        Part3B => Hit(GetFighter(), new Attack(Attack.Type.Direct, 2)),
     };
 
     private async Task BreakOut()
     {
-        await Deal(GetFighter(), Attack.Type.Direct, 3);
+        await Hit(GetFighter(), new Attack(Attack.Type.Direct, 3));
         if (await Stage.GetDeck().DrawSpecificCard(_gameManager, [SneakingId], revealed: true) is not { } sneaking)
             return;
 

@@ -84,7 +84,7 @@ internal sealed class OffDutyStoryCard : HeroStoryCard
     protected override Task SetUpPart() => Part switch
     {
         Part2B when GetPenaltyInPlay() is { } chasingLeads => chasingLeads.SetPower(1),
-        Part3B => Deal(GetFighter(), Attack.Type.Direct, 2),
+        Part3B => Hit(GetFighter(), new Attack(Attack.Type.Direct, 2)),
         _ => Task.CompletedTask,
     };
 

@@ -97,7 +97,7 @@ internal sealed class UnspokenStoryCard : HeroStoryCard
             var gabriel = GetFighter()!;
             await EnterAmong(_board.GetEmptyAdjacentHexes(gabriel.GetToken().GetHex(), isReturnClosestIfNone: true));
             _allyRivalCharacter.AddDefense([1, 0, 2]);
-            await new Attack(Attack.Type.Direct, 1).ApplyDamage(_gameManager, gabriel);
+            await Hit(gabriel, new Attack(Attack.Type.Direct, 1));
         }
     }
 }

@@ -101,7 +101,7 @@ internal sealed class ForRansomStoryCard : TeamStoryCard
     public override async Task ResolveActivation(Action? minimizeCard)
     {
         var fighter = (FighterModel)_assignedCharacter!;
-        await Deal(fighter, Attack.Type.Direct, 1);
+        await Hit(fighter, new Attack(Attack.Type.Direct, 1));
         if (_board.GetObjectiveTokens(fighter.GetToken(), 1, onlyInactive: false, onlyActive: false).Count > 0)
             await RemoveFromGame();
         await base.ResolveActivation(minimizeCard);

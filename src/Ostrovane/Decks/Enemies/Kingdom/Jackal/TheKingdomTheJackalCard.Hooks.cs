@@ -12,7 +12,7 @@ internal sealed partial class TheKingdomTheJackalCard
             return;
 
         var pain = new Attack(Attack.Type.Direct, 5, SoundManager.Effect.HitShadow, VFXManager.Effect.HitFlashPurple);
-        await pain.ApplyDamage(_gameManager, GetEnemy(), skipVFXDelay: true);
+        await Hit(GetEnemy(), pain, skipVFXDelay: true);
     }
 
     /// <summary>BREAK THE MOLD: instead of falling she takes the nearest doll's place, with 4 health for each fighter.</summary>
