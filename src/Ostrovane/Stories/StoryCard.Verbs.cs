@@ -10,15 +10,6 @@ internal abstract partial class StoryCard
 
     protected StageModel Stage => _gameManager.GetStage();
 
-    /// <summary>It is this card's turn among the activations of the area in which it lies.</summary>
-    protected bool IsDue => !_gameManager.IsPaused() && _assignedCharacter switch
-    {
-        FighterModel fighter => fighter.CanActivate(this),
-        EnemyModel enemy => enemy.CanActivate(this),
-        StageModel stage => stage.CanActivate(this),
-        _ => false,
-    };
-
     /// <summary>The card lies ready in a fighter's play area.</summary>
     protected bool IsReady =>
         !_gameManager.IsPaused() && !_isExhausted

@@ -19,7 +19,7 @@ internal partial class AllyRivalCard
         _isAlly && !_isExhausted && !_gameManager.IsPaused() && !_gameManager.Session.IsActing(this)
         && GetFighter()?.GetCardsInPlayArea().Contains(this) == true;
 
-    public override bool CanActivate() => !_isAlly && GetFighter()?.CanActivate(this) == true;
+    public override bool CanActivate() => !_isAlly && IsDue;
 
     public override void SetExhausted(bool exhausted, bool log)
     {
@@ -110,8 +110,7 @@ internal partial class AllyRivalCard
             CardRef.MaryAnn => ActivateMaryAnn(),
             CardRef.Leeta => ActivateLeeta(),
         });
-        foreach (var card in GetAttachments())
-            await card.DoActivate(null);
+        await ActivateAttachments();
         GetFighter()?.CompleteReaction(this);
     }
 

@@ -75,9 +75,7 @@ internal abstract partial class EnemyCard
     /// <summary>What is attached to the card acts after it; then the turn moves on.</summary>
     public override async Task ResolveActivation(Action? minimizeCard)
     {
-        foreach (var card in GetAttachments())
-            await card.DoActivate(null);
-
+        await ActivateAttachments();
         if (GetFighter() is { } fighter)
             fighter.CompleteReaction(this);
         else

@@ -4,25 +4,24 @@ namespace Ostrovane.Decks;
 internal abstract partial class FighterCard
 {
     public override bool CanPlayCard() =>
-        IsInHand && GetFighter().CanPlayCard() && IsTutorialStep(TutorialManager.Action.PlayCard);
+        IsInHand && GetFighter().CanPlayCard() && IsAllowedByTutorial(TutorialManager.Action.PlayCard);
 
     public override bool CanPlayCardOutOfTurn() => IsInHand;
 
     public override bool CanAction() =>
-        IsInPlay && CanActWith(GetFighter()) && IsTutorialStep(TutorialManager.Action.ActionCard);
+        IsInPlay && CanActWith(GetFighter()) && IsAllowedByTutorial(TutorialManager.Action.ActionCard);
 
     public override bool CanExhaust() =>
-        IsInPlay && !_isExhausted && IsTutorialStep(TutorialManager.Action.Exhaust);
+        IsInPlay && !_isExhausted && IsAllowedByTutorial(TutorialManager.Action.Exhaust);
 
     public override bool CanFeint() =>
-        IsInPlay && GetFighter().GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete)
-        && IsTutorialStep(TutorialManager.Action.Feint);
+        IsInPlay && GetFighter().IsInTurn() && IsAllowedByTutorial(TutorialManager.Action.Feint);
 
     public override bool CanInteract(FighterModel? fighter) =>
         fighter != null
         && (IsInPlay || IsUsableIn(GetFighter().GetCardsInThreatArea()))
         && CanActWith(fighter)
-        && IsTutorialStep(TutorialManager.Action.Interact);
+        && IsAllowedByTutorial(TutorialManager.Action.Interact);
 
     public override void CardDrawn()
     {
@@ -86,10 +85,4 @@ internal abstract partial class FighterCard
     private bool IsUsableIn(List<CardModel> area) => !_gameManager.IsPaused() && _assignedArea == area;
 
     private bool CanActWith(FighterModel fighter) => fighter.CanPerformAction() && !fighter.HasInteracted(this);
-
-    private bool IsTutorialStep(TutorialManager.Action action)
-    {
-        var tutorial = _gameManager.GetTutorialManager();
-        return !tutorial.IsTutorialInProgress() || tutorial.CheckNextStep(action, this);
-    }
 }

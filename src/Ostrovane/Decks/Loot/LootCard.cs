@@ -81,15 +81,11 @@ internal sealed partial class LootCard : CardModel
     private bool IsGift => Kind is CardRef.Soda or CardRef.CookedTurkey;
 
     /// <summary>Whether the holder's turn is under way.</summary>
-    private bool IsHoldersTurn => GetFighter()?.GetPhase() is not (null or FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
+    private bool IsHoldersTurn => GetFighter()?.IsInTurn() == true;
 
     public override bool CanDiscard()
     {
-        if (_gameManager.IsPaused() || GetFighter() is not { } fighter)
-            return false;
-
-        var tutorial = _gameManager.GetTutorialManager();
-        if (tutorial.IsTutorialInProgress() && !tutorial.CheckNextStep(TutorialManager.Action.Discard, this))
+        if (_gameManager.IsPaused() || GetFighter() is not { } fighter || !IsAllowedByTutorial(TutorialManager.Action.Discard))
             return false;
 
         return Kind switch

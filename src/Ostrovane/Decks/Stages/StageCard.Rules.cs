@@ -43,19 +43,9 @@ internal abstract partial class StageCard
     public override Task Discard() =>
         _type == CardType.Objective && _assignedCharacter != null && _assignedCharacter != GetStage() ? DropObjective(this, true) : base.Discard();
 
-    public override bool CanInteract(FighterModel? fighter)
-    {
-        if (fighter == null || _gameManager.IsPaused() || !fighter.CanPerformAction() || fighter.HasInteracted(this))
-            return false;
+    public override bool CanInteract(FighterModel? fighter) =>
+        fighter != null && !_gameManager.IsPaused() && fighter.CanPerformAction() && !fighter.HasInteracted(this)
+        && IsAllowedByTutorial(TutorialManager.Action.Interact);
 
-        var tutorial = _gameManager.GetTutorialManager();
-        return !tutorial.IsTutorialInProgress() || tutorial.CheckNextStep(TutorialManager.Action.Interact, this);
-    }
-
-    public override bool CanActivate() => !_gameManager.IsPaused() && _assignedCharacter switch
-    {
-        FighterModel fighter => fighter.CanActivate(this),
-        EnemyModel enemy => enemy.CanActivate(this),
-        _ => GetStage().CanActivate(this),
-    };
+    public override bool CanActivate() => IsDue;
 }

@@ -72,8 +72,7 @@ internal abstract partial class StageCard
     /// <summary>Whether this card lies in the play area of the fighter whose turn runs, and the game is not paused.</summary>
     protected bool IsInHoldersTurn() =>
         !_gameManager.IsPaused()
-        && _gameManager.GetActiveFighter() is { } fighter && fighter.GetCardsInPlayArea().Contains(this)
-        && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
+        && _gameManager.GetActiveFighter() is { } fighter && fighter.GetCardsInPlayArea().Contains(this) && fighter.IsInTurn();
 
     /// <summary>Whether the fighter has a card in play to pay with.</summary>
     protected static bool HasCardToDiscard(FighterModel fighter) => fighter.GetDiscardableCardsInPlay().Count > 0;

@@ -34,8 +34,8 @@ partial class GameManager
     }
 
     /// <summary>The fighter who acts now; a bonus action makes one active in any turn.</summary>
-    public FighterModel? GetActiveFighter() => _fighters.Find(fighter => fighter.IsBonusAction()
-        || _turn == Turn.Fighter && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete));
+    public FighterModel? GetActiveFighter() =>
+        _fighters.Find(fighter => fighter.IsBonusAction() || _turn == Turn.Fighter && fighter.IsInTurn());
 
     public bool IsFighterTurnInProgress() => GetActiveFighter() != null;
 

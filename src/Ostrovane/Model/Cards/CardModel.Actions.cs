@@ -8,6 +8,12 @@ internal partial class CardModel
     /// <summary>What a button or a card picker runs on a card. The call shrinks the zoomed card.</summary>
     public delegate Task CustomCardAction(CardModel card, Action? minimizeCard);
 
+    /// <summary>It is this card's turn among the activations of the area in which it lies.</summary>
+    protected bool IsDue => !_gameManager.IsPaused() && _assignedCharacter?.CanActivate(this) == true;
+
+    /// <summary>The tutorial waits for this action on this card, or no tutorial runs.</summary>
+    protected bool IsAllowedByTutorial(TutorialManager.Action action) => _gameManager.GetTutorialManager().CheckNextStep(action, this);
+
     public Task CardRevealed(Action? minimizeCard) => Resolve("Revealed", "Reveal Card", () => ResolveReveal(minimizeCard));
     public Task DoPlayCard(Action? minimizeCard) => Resolve("Played", "Play Card", () => ResolvePlayCard(minimizeCard));
     public Task DoInteract(FighterModel fighter) => Resolve("Interact", "Interact Card", () => ResolveInteract(fighter));
@@ -95,6 +101,13 @@ internal partial class CardModel
         }
     }
 
+    /// <summary>What is attached to a card activates when that card has acted.</summary>
+    protected async Task ActivateAttachments()
+    {
+        foreach (var card in GetAttachments())
+            await card.DoActivate(null);
+    }
+
     protected void LogException(string action, Exception e)
     {
         if (e.Message == "Aborted")
@@ -109,8 +122,7 @@ internal partial class CardModel
 
     public virtual async Task ResolveAction(Action? minimizeCard)
     {
-        foreach (var card in GetAttachments())
-            await card.DoActivate(null);
+        await ActivateAttachments();
         (_assignedCharacter as FighterModel)?.CompleteActStep(FighterModel.ActStep.Action);
     }
 

@@ -47,6 +47,9 @@ internal abstract partial class CharacterModel
     /// <summary>The order in which the cards of one of the areas activate, for figures with such an area.</summary>
     protected virtual ActivationOrder? Activations => null;
 
+    /// <summary>Whether it is this card's turn among the figure's activations.</summary>
+    public virtual bool CanActivate(CardModel card) => false;
+
     /// <summary>Takes a card out of one of this figure's areas.</summary>
     public void RemoveFromArea(List<CardModel> area, CardModel card)
     {

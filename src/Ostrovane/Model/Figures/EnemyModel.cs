@@ -73,7 +73,7 @@ internal sealed partial class EnemyModel : CharacterModel
     public void InitTurn() => Activations.Start();
 
     /// <summary>Whether it is this card's turn to activate.</summary>
-    public bool CanActivate(CardModel card) => !_gameManager.IsPaused() && IsTurn(_gameManager) && Activations.IsDue(card);
+    public override bool CanActivate(CardModel card) => !_gameManager.IsPaused() && IsTurn(_gameManager) && Activations.IsDue(card);
 
     public int GetNextActivation() => Activations.Next;
 

@@ -8,7 +8,7 @@ internal sealed partial class FighterModel
     public int GetNextReaction() => Activations.Next;
 
     /// <summary>Whether it is this card's turn to react.</summary>
-    public bool CanActivate(CardModel card) =>
+    public override bool CanActivate(CardModel card) =>
         !_gameManager.IsPaused() && _phase == Phase.React && !card.IsExhausted() && Activations.IsDue(card);
 
     /// <summary>Ends one card's reaction and moves on to the next card that can activate.</summary>

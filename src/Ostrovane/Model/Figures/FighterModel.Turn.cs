@@ -80,6 +80,9 @@ internal sealed partial class FighterModel
 
     public Phase GetPhase() => _phase;
 
+    /// <summary>The fighter's turn has begun and not yet ended.</summary>
+    public bool IsInTurn() => _phase is not (Phase.NotStarted or Phase.Complete);
+
     /// <summary>Moves on to the next phase, when the given one is the current one.</summary>
     public void CompletePhase(Phase phase)
     {

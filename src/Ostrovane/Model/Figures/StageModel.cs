@@ -56,7 +56,7 @@ internal sealed partial class StageModel : CharacterModel
     }
 
     /// <summary>Whether it is this card's turn to activate. The cards themselves ask whether the game is paused.</summary>
-    public bool CanActivate(CardModel card) => IsTurn(_gameManager) && Activations.IsDue(card);
+    public override bool CanActivate(CardModel card) => IsTurn(_gameManager) && Activations.IsDue(card);
 
     public int GetNextActivation() => Activations.Next;
 

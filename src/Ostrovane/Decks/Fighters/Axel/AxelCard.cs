@@ -74,7 +74,7 @@ internal sealed partial class AxelCard : FighterCard
     public override bool CanInteract(FighterModel? fighter) =>
         Kind == CardRef.AmberAlert && base.CanInteract(fighter) && IsLootSpace() && HasEachDefense();
 
-    public override bool CanActivate() => Kind == CardRef.AmberAlert && GetFighter().CanActivate(this);
+    public override bool CanActivate() => Kind == CardRef.AmberAlert && IsDue;
 
     /// <summary>The character card answers for every DEFENSIVE TRAINING, so that the player is asked only once.</summary>
     public override Task TurnStarted() => Kind == CardRef.Axel ? StartTurnDefensiveTraining() : Task.CompletedTask;

@@ -61,7 +61,7 @@ internal sealed partial class BrandonCard : FighterCard
 
     public override bool CanInteract(FighterModel? fighter) => false;
 
-    public override bool CanActivate() => Kind == CardRef.SomethingToProve && GetFighter().CanActivate(this);
+    public override bool CanActivate() => Kind == CardRef.SomethingToProve && IsDue;
 
     /// <summary>The character card answers for VIPER STANCE, since it is asked before other fighters' attacks too.</summary>
     public override async Task<int> GetBonusAttackDice(

@@ -80,7 +80,7 @@ internal sealed partial class GabrielCard : FighterCard
 
     public override bool CanInteract(FighterModel? fighter) => false;
 
-    public override bool CanActivate() => Kind == CardRef.RansomNote && GetFighter().CanActivate(this);
+    public override bool CanActivate() => Kind == CardRef.RansomNote && IsDue;
 
     public override Task TurnStarted() => Kind == CardRef.GroundFighter ? StartTurnGroundFighter() : Task.CompletedTask;
 

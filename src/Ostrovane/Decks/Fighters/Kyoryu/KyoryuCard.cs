@@ -76,7 +76,7 @@ internal sealed partial class KyoryuCard : FighterCard
 
     public override bool CanInteract(FighterModel? fighter) => false;
 
-    public override bool CanActivate() => Kind == CardRef.CrashCourse && GetFighter().CanActivate(this);
+    public override bool CanActivate() => Kind == CardRef.CrashCourse && IsDue;
 
     public override Task TurnStarted() => Kind == CardRef.GatheringStorm ? GetFighter().AddPower(1) : Task.CompletedTask;
 

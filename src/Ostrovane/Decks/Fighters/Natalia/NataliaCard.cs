@@ -89,7 +89,7 @@ internal sealed partial class NataliaCard : FighterCard
 
     public override bool CanInteract(FighterModel? fighter) => false;
 
-    public override bool CanActivate() => Kind == CardRef.OrphanedAgain && GetFighter().CanActivate(this);
+    public override bool CanActivate() => Kind == CardRef.OrphanedAgain && IsDue;
 
     public override void InitCard()
     {

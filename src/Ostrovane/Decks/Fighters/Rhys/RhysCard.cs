@@ -76,7 +76,7 @@ internal sealed partial class RhysCard : FighterCard
 
     public override bool CanInteract(FighterModel? fighter) => false;
 
-    public override bool CanActivate() => Kind == CardRef.OneRegret && GetFighter().CanActivate(this);
+    public override bool CanActivate() => Kind == CardRef.OneRegret && IsDue;
 
     public override Task TurnStarted() => Kind switch
     {

@@ -73,7 +73,7 @@ internal sealed partial class YingHuaCard : FighterCard
 
     public override bool CanInteract(FighterModel? fighter) => false;
 
-    public override bool CanActivate() => Kind == CardRef.ChasingLeads && GetFighter().CanActivate(this);
+    public override bool CanActivate() => Kind == CardRef.ChasingLeads && IsDue;
 
     public override async Task ResolvePlayCard(Action? minimizeCard)
     {

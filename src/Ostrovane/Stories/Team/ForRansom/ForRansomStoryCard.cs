@@ -64,9 +64,7 @@ internal sealed class ForRansomStoryCard : TeamStoryCard
     public override bool CanExhaust() => Part == Part2A && IsReady && GetObjectivesWithPower().Count > 0;
 
     public override bool CanFeint() =>
-        Part == Part3A && !_gameManager.IsPaused()
-        && _assignedCharacter is FighterModel fighter
-        && fighter.GetPhase() is not (FighterModel.Phase.NotStarted or FighterModel.Phase.Complete);
+        Part == Part3A && !_gameManager.IsPaused() && _assignedCharacter is FighterModel fighter && fighter.IsInTurn();
 
     public override bool CanActivate() => Part == Part3B && IsDue;
 
