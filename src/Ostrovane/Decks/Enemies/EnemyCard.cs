@@ -7,7 +7,7 @@ namespace Ostrovane.Decks;
 internal abstract partial class EnemyCard : CardModel
 {
     /// <summary>Outlives the card's discard: running effects still ask for it.</summary>
-    internal MinionModel? _minion;
+    protected MinionModel? _minion;
 
     protected EnemyCard(
         GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[] colorsByRef, bool revealed)

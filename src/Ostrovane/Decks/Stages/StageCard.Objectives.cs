@@ -6,8 +6,8 @@ internal abstract partial class StageCard
     /// <summary>The colours of the five objectives, in the order of their spaces.</summary>
     protected static readonly CardColor[] ObjectiveColors = [CardColor.Blue, CardColor.Red, CardColor.Green, CardColor.Purple, CardColor.Yellow];
 
-    internal SpecialModel? _objectiveCharacter;
-    internal bool _isActive;
+    protected SpecialModel? _objectiveCharacter;
+    protected bool _isActive;
 
     public bool IsActive() => _isActive;
 

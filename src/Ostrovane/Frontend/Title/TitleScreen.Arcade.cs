@@ -83,7 +83,7 @@ partial class TitleScreen
     public void CompleteStageStep(int stageId)
     {
         _stageId = stageId;
-        GetGameManager().StartGame(_fighterIds!, _allyIds, _rivalIds, _enemyId, _stageId, null, "Arcade Game");
+        GetGameManager().StartGame(_fighterIds!, _allyIds, _rivalIds, _enemyId, _stageId, null, GameManager.ARCADE_GAME);
         Close();
     }
 
@@ -105,7 +105,7 @@ partial class TitleScreen
             Fill(FighterModel.RANDOM),
             Fill(settings.IsQuickStartAllies() ? AllyRivalModel.RANDOM : AllyRivalModel.NONE),
             Fill(settings.IsQuickStartRivals() ? AllyRivalModel.RANDOM : AllyRivalModel.NONE),
-            EnemyModel.RANDOM, StageModel.RANDOM, null, "Quick Start");
+            EnemyModel.RANDOM, StageModel.RANDOM, null, GameManager.QUICK_START);
         Close();
 
         List<int> Fill(int id) => [.. Enumerable.Repeat(id, count)];

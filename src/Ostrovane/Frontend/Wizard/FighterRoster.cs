@@ -16,7 +16,7 @@ internal sealed class FighterRoster : SceneObject
         Children = Rows;
     }
 
-    public FighterRow[] Rows { get; } = [.. Enumerable.Range(0, SelectStepTemplates.LargestTeam).Select(_ => new FighterRow())];
+    public FighterRow[] Rows { get; } = [.. Enumerable.Range(0, FighterModel.MOST_FIGHTERS).Select(_ => new FighterRow())];
 
     public void Show(List<int> fighterIds)
     {

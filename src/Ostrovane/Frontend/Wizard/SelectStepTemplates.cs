@@ -6,7 +6,7 @@ namespace Ostrovane.Frontend;
 /// <summary>The selection steps, each laid out for what is chosen in it.</summary>
 internal static class SelectStepTemplates
 {
-    public const int LargestTeam = 4;
+    private const int LargestTeam = FighterModel.MOST_FIGHTERS;
 
     private static readonly Vector NarrowRoom = (921, 548);
     private static readonly Vector NarrowGap = (9, 10);

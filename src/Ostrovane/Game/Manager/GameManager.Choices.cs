@@ -67,13 +67,13 @@ partial class GameManager
         return id < 0 ? null : new AllyRivalCard(this, id, isAlly);
     }
 
-    public void InitEnemy(int enemyId, StoryModel? story) => InitEnemy(enemyId, story?.GetBoss() ?? EnemyModel.DEFAULT_BOSS, story);
-
-    private void InitEnemy(int enemyId, int boss, StoryModel? story)
+    public void InitEnemy(int enemyId, StoryModel? story, EnemyModel.BossId? chosenBoss = null)
     {
+        var boss = (int?)chosenBoss ?? story?.GetBoss() ?? EnemyModel.DEFAULT_BOSS;
         if (enemyId < 0)
         {
-            var candidates = GetCandidates<EnemyModel.EnemyId>(Achievements.IsUnlocked, enemyId, EnemyModel.Complexity, story?.GetEnemyHistory());
+            var candidates = GetCandidates<EnemyModel.EnemyId>(
+                Achievements.IsUnlocked, enemyId, EnemyModel.Complexity, story?.GetEnemyHistory());
             if (boss == EnemyModel.DEFAULT_BOSS && GetRewardingBosses(candidates) is { Count: > 0 } bosses)
             {
                 boss = (int)Random.Pick(bosses);
@@ -101,7 +101,8 @@ partial class GameManager
     {
         if (stageId < 0)
         {
-            var candidates = GetCandidates<StageModel.StageId>(Achievements.IsUnlocked, stageId, StageModel.Complexity, story?.GetStageHistory());
+            var candidates = GetCandidates<StageModel.StageId>(
+                Achievements.IsUnlocked, stageId, StageModel.Complexity, story?.GetStageHistory());
             if (!Achievements.CanEarnAchievement(_fighters, _enemy))
             {
                 var earning = candidates.FindAll(id => Achievements.CanStageEarnAchievement(_fighters, _enemy, id));

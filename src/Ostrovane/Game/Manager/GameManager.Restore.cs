@@ -22,28 +22,23 @@ partial class GameManager
 
     /// <summary>Starts from the position under this resource path. If that cannot be loaded, the player is not left at an empty table.</summary>
     /// <returns>Whether that game runs.</returns>
-    public bool StartPreparedGame(string path)
-    {
-        try
-        {
-            StartGame(SaveFile.FromJson<GameSaveData>(Resources.Text(path) ?? throw new FileNotFoundException($"There is no {path}.")));
-            return true;
-        }
-        catch (Exception exception)
-        {
-            Host.Current.DebugLog(exception.ToString());
-            if (!_isCleared)
-                ClearGame();
-            _titleScreen.ShowTitleScreen();
-            return false;
-        }
-    }
+    public bool StartPreparedGame(string path) => TryStart(() =>
+        StartGame(SaveFile.FromJson<GameSaveData>(Resources.Text(path) ?? throw new FileNotFoundException($"There is no {path}."))));
 
     private bool TryRestore(Action restore)
     {
+        var isRunning = TryStart(restore);
+        if (!isRunning)
+            _titleScreen.Tell("This saved game cannot be loaded. Its file has been kept.").Forget();
+        return isRunning;
+    }
+
+    /// <summary>A start that fails leads back to the title screen.</summary>
+    private bool TryStart(Action start)
+    {
         try
         {
-            restore();
+            start();
             return true;
         }
         catch (Exception exception)
@@ -52,7 +47,6 @@ partial class GameManager
             if (!_isCleared)
                 ClearGame();
             _titleScreen.ShowTitleScreen();
-            _titleScreen.Tell("This saved game cannot be loaded. Its file has been kept.").Forget();
             return false;
         }
     }
@@ -150,7 +144,7 @@ partial class GameManager
         if (record._isStory)
         {
             var story = _story ?? throw new InvalidDataException("The story of the saved game is no longer in progress.");
-            var part = story.CreateCard(record)!;
+            var part = story.CreateCard(record);
             story.SetCurrentPart(part);
             return part;
         }

@@ -8,7 +8,8 @@ partial class GameManager
         if (story.IsComplete())
             throw new InvalidOperationException("Not able to start a game with a completed story.");
 
-        StartGame([], story.GetAllies(), story.GetRivals(), story.GetEnemy(), story.GetStage(), story, story is TeamStoryModel ? "Team Story" : "Hero Story");
+        var gameType = story is TeamStoryModel ? "Team Story" : "Hero Story";
+        StartGame([], story.GetAllies(), story.GetRivals(), story.GetEnemy(), story.GetStage(), story, gameType);
     }
 
     /// <summary>Starts a new game. Its set-up goes on by itself while the player answers.</summary>
@@ -27,7 +28,7 @@ partial class GameManager
         _displayedFighterIndex = 0;
         InitFighters([.. fighters.Select(fighter => (int)fighter)], null);
         InitAlliesRivals([.. fighters.Select(_ => AllyRivalModel.NONE)], [.. fighters.Select(_ => AllyRivalModel.NONE)]);
-        InitEnemy((int)EnemyModel.GetEnemyId(boss), (int)boss, null);
+        InitEnemy((int)EnemyModel.GetEnemyId(boss), null, boss);
         InitStage((int)stage, null);
         _lootDeck = new CardDeckModel(LOOT_DECK_SIZE);
         _gameType = ARCADE_GAME;
@@ -53,7 +54,7 @@ partial class GameManager
         _displayedFighterIndex = 0;
         InitFighters(fighterIds, story);
         InitAlliesRivals(allyIds, rivalIds);
-        InitEnemy(enemyId, (int?)boss ?? story?.GetBoss() ?? EnemyModel.DEFAULT_BOSS, story);
+        InitEnemy(enemyId, story, boss);
         InitStage(stageId, story);
         _lootDeck = new CardDeckModel(LOOT_DECK_SIZE);
 

@@ -12,8 +12,8 @@ internal sealed partial class GameManager(
     public const int SAVE_GAME_STATE_COUNT = 3;
     public const int LOOT_DECK_SIZE = 30;
 
-    private const string ARCADE_GAME = "Arcade Game";
-    private const string QUICK_START = "Quick Start";
+    public const string ARCADE_GAME = "Arcade Game";
+    public const string QUICK_START = "Quick Start";
     private const string SANDBOX = "Sandbox";
 
     public enum Turn

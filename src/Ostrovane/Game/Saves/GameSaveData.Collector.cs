@@ -51,8 +51,8 @@ partial class GameSaveData
             CollectCharacter(card.GetSpecialCharacter());
             CollectCharacter(card switch
             {
-                EnemyCard enemyCard => enemyCard._minion,
-                StageCard stageCard => stageCard._objectiveCharacter,
+                EnemyCard enemyCard => enemyCard.GetMinion(),
+                StageCard stageCard => stageCard.GetObjectiveCharacter(),
                 AllyRivalCard allyRivalCard => allyRivalCard.GetCharacter(),
                 StoryCard storyCard => storyCard.GetStoryCharacter(),
                 _ => null,

@@ -180,9 +180,9 @@ internal sealed class SavedGameCheck
     private CardModel CreateCard(FigureRecord? owner, int id) => owner?._characterType switch
     {
         null => new LootCard(_game, id, null, true),
-        CharacterType.Fighter => FighterModel.FighterCards[owner._id]!.Create(_game, id, null, true),
-        CharacterType.Enemy => EnemyModel.BossCards[(int)GetBoss(owner)]!.Create(_game, id, null, true),
-        CharacterType.Stage => StageModel.StageCards[owner._id]!.Create(_game, id, null, true),
+        CharacterType.Fighter => FighterModel.FighterCards[owner._id].Create(_game, id, null, true),
+        CharacterType.Enemy => EnemyModel.BossCards[(int)GetBoss(owner)].Create(_game, id, null, true),
+        CharacterType.Stage => StageModel.StageCards[owner._id].Create(_game, id, null, true),
         _ => throw new InvalidDataException("A card comes from a figure without a deck."),
     };
 
@@ -196,7 +196,8 @@ internal sealed class SavedGameCheck
     private static IEnumerable<string> GetFigureGuids(CardRecord card) =>
         new[] { card._specialGuid, card._minionGuid, card._objectiveGuid, card._allyRivalGuid, card._storyCharacterGuid }.Where(IsGiven)!;
 
-    private static bool HasDeck(FigureRecord figure) => figure._characterType is CharacterType.Fighter or CharacterType.Enemy or CharacterType.Stage;
+    private static bool HasDeck(FigureRecord figure) =>
+        figure._characterType is CharacterType.Fighter or CharacterType.Enemy or CharacterType.Stage;
 
     private static bool IsGiven([NotNullWhen(true)] string? text) => !string.IsNullOrEmpty(text);
 

@@ -20,7 +20,7 @@ internal sealed partial class OnyxLeagueCard
     /// <summary>FOR MACK, THE BLACKHEART! collects the tokens of a fallen minion.</summary>
     public override async Task HandleCharacterDefeated(CharacterModel character)
     {
-        if (character is MinionModel && GetCardsInPlay(CardRef.ForMackTheBlackheart) is [{ _minion: { } store }, ..])
+        if (character is MinionModel && GetCardsInPlay(CardRef.ForMackTheBlackheart) is [OnyxLeagueCard { _minion: { } store }, ..])
             await MoveAllDefense(character, store);
     }
 
