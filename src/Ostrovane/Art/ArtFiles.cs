@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Ostrovane.Art;
 
 /// <summary>The text files that lie beside the code of the pictures.</summary>
@@ -25,4 +27,30 @@ internal static class ArtFiles
         }
         return sections;
     }
+
+    /// <summary>
+    /// The cards of a file by deck and kind, as in "Fighters/Kyoryu/3". Under a deck's heading each has a line with its kind and
+    /// a name; the indented lines below that are its text.
+    /// </summary>
+    public static Dictionary<string, (string Name, string Text)> Cards(string name)
+    {
+        var cards = new Dictionary<string, (string Name, string Text)>();
+        foreach (var (deck, lines) in Sections(name))
+            foreach (var (index, line) in lines.Index().Where(row => !IsIndented(row.Item)))
+            {
+                var words = line.Split(' ');
+                var text = string.Concat(lines.Skip(index + 1).TakeWhile(IsIndented)).Trim();
+                cards.Add($"{deck}/{words[0]}", (string.Join(' ', words[1..]), text));
+            }
+        return cards;
+
+        static bool IsIndented(string line) => line.StartsWith(' ');
+    }
+
+    public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+
+    public static bool IsNumber(string word) => char.IsAsciiDigit(word[^1]) && !char.IsAsciiLetter(word[0]);
+
+    /// <summary>A point written as "12,34".</summary>
+    public static Vector Point(string word) => word.Split(',') is [var x, var y] ? (Number(x), Number(y)) : throw new FormatException(word);
 }

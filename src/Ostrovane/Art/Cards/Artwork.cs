@@ -5,14 +5,12 @@ namespace Ostrovane.Art;
 /// <summary>What is to be seen on a kind of card, for example "Fighters/Kyoryu", "3": a person, a scene, or else a still.</summary>
 internal sealed record Artwork(string Deck, string Kind)
 {
-    private static readonly Lazy<Dictionary<string, string>> Faces = new(() => ArtFiles.Sections("faces.txt")
-        .SelectMany(deck => deck.Value.Select(line => line.Split(' ', 2)).Select(row => ($"{deck.Key}/{row[0]}", row[1])))
-        .ToDictionary());
+    private static readonly Lazy<Dictionary<string, (string Name, string Text)>> Faces = new(() => ArtFiles.Cards("faces.txt"));
 
     public string Key => $"{Deck}/{Kind}";
 
     /// <summary>Who the card is.</summary>
-    public Character? Face => Faces.Value.TryGetValue(Key, out var name) ? Cast.Find(name) : null;
+    public Character? Face => Faces.Value.TryGetValue(Key, out var row) ? Cast.Find(row.Name) : null;
 
     public FightScene? Scene => FightScene.Find(this);
 

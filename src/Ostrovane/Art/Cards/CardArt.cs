@@ -5,7 +5,8 @@ namespace Ostrovane.Art;
 /// <summary>The pictures on the cards, composed for the area that a card leaves free.</summary>
 internal static class CardArt
 {
-    private const float CardWidth = 480;
+    /// <summary>The width that a card's picture is designed for.</summary>
+    public const float Width = 480;
 
     public static void Paint(SKCanvas canvas, Vector size, Artwork art) => Paint(canvas, size, art, Room(size));
 
@@ -72,7 +73,7 @@ internal static class CardArt
     public static void ChargedGround(SKCanvas canvas, Vector size)
     {
         var area = new SKRect(0, 0, size.X, size.Y);
-        var scale = size.X / CardWidth;
+        var scale = size.X / Width;
         float x = size.X / 2, y = size.Y * 0.56f;
         canvas.Box(area, Inks.Ink);
         canvas.Rays(area, x, y, 16, Inks.Gold, 0.1f);
@@ -84,7 +85,7 @@ internal static class CardArt
     public static void StagePlate(SKCanvas canvas, Vector size, StageLook look)
     {
         const int thickness = 7;
-        var scale = size.X / CardWidth;
+        var scale = size.X / Width;
         var side = size.X * 0.66f;
         var edge = new SKRect(-side / 2, -side / 2, side / 2, side / 2);
         canvas.Save();
@@ -122,7 +123,7 @@ internal static class CardArt
     {
         if (Grounds.IsScreen(size.X))
             return new(0, size.Y * 0.03f, size.X, size.Y * 0.63f);
-        var scale = size.X / CardWidth;
+        var scale = size.X / Width;
         return new(0, 90 * scale, size.X, Math.Max(size.Y - 23 * scale, 120 * scale));
     }
 }

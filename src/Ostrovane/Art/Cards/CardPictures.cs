@@ -5,7 +5,7 @@ namespace Ostrovane.Art;
 /// <summary>The pictures that the cards are put together from. Each is composed for the size of its place on the card.</summary>
 internal static class CardPictures
 {
-    private static readonly Vector ArtSize = (480, 460);
+    private static readonly Vector ArtSize = (CardArt.Width, 460);
     private static readonly Vector CardSize = (500, 700);
     private static readonly Vector MarkSize = (96, 96);
     private static readonly Vector TapeSize = (200, 38);
@@ -26,7 +26,8 @@ internal static class CardPictures
         if (Rest(file, "Poster") is { } motif)
             return new(path, Scene.DesignSize, (canvas, size) => CardArt.PaintBesideSheet(canvas, size, new(deck, motif)));
         if (Rest(file, "Background") is { } color)
-            return new(path, ArtSize, (canvas, size) => Grounds.Paint(canvas, new(0, 0, size.X, size.Y), Copy(color).Ink(), Ground.Slash, new Lots(file)));
+            return new(path, ArtSize, (canvas, size) =>
+                Grounds.Paint(canvas, new(0, 0, size.X, size.Y), Copy(color).Ink(), Ground.Slash, new Lots(file)));
         if (file == "Reverse")
             return new(path, CardSize, canvas => CardBacks.Paint(canvas, deck));
         if (Rest(file, "Header") is { } mark)
@@ -86,7 +87,9 @@ internal static class CardPictures
     private static SKColor InkOf(string deck, string color) =>
         Copy(color) is var copy && copy != CardModel.CardColor.None ? copy.Ink() : Artwork.SpotOf(deck);
 
-    private static CardModel.CardColor Copy(string name) => Enum.TryParse<CardModel.CardColor>(name, out var color) ? color : CardModel.CardColor.None;
+    private static CardModel.CardColor Copy(string name) =>
+        Enum.TryParse<CardModel.CardColor>(name, out var color) ? color : CardModel.CardColor.None;
 
-    private static string? Rest(string text, string beginning) => text.StartsWith(beginning, StringComparison.Ordinal) ? text[beginning.Length..] : null;
+    private static string? Rest(string text, string beginning) =>
+        text.StartsWith(beginning, StringComparison.Ordinal) ? text[beginning.Length..] : null;
 }

@@ -7,7 +7,7 @@ internal sealed class FightScene
 {
     private const float Rim = 2.4f;
 
-    private static readonly Lazy<Dictionary<string, (string Title, string Text)>> Book = new(Read);
+    private static readonly Lazy<Dictionary<string, (string Name, string Text)>> Book = new(() => ArtFiles.Cards("scenes.txt"));
 
     private readonly string _key;
     private readonly Character _owner;
@@ -23,7 +23,7 @@ internal sealed class FightScene
         var ground = parts[0];
         (_key, _owner, Title) = (art.Key, art.Owner!, title);
         (Setting, _isMirrored, _isFaceless) = (Setting.Read(ground[0], ground[1]), ground.Contains("left"), ground.Contains("faceless"));
-        (_middle, _size) = (Stencils.Point(ground[2]), Stencils.Point(ground[3]));
+        (_middle, _size) = (ArtFiles.Point(ground[2]), ArtFiles.Point(ground[3]));
         _layers = [.. parts[1..].Select(Layer.Read)];
     }
 
@@ -36,7 +36,7 @@ internal sealed class FightScene
     private Layer Me => _layers.First(layer => layer.Kind == "me");
 
     /// <summary>The scene that scenes.txt has for that card, if any.</summary>
-    public static FightScene? Find(Artwork art) => Book.Value.TryGetValue(art.Key, out var row) ? new(art, row.Title, row.Text) : null;
+    public static FightScene? Find(Artwork art) => Book.Value.TryGetValue(art.Key, out var row) ? new(art, row.Name, row.Text) : null;
 
     /// <param name="room">The part of the area that nothing covers.</param>
     public void Paint(SKCanvas canvas, SKRect area, SKRect room)
@@ -101,16 +101,6 @@ internal sealed class FightScene
             figure.PaintCutOut(canvas, Rim, (layer.IsMirrored == _isMirrored ? 3 : -3, 3));
     }
 
-    private static Dictionary<string, (string Title, string Text)> Read()
-    {
-        var book = new Dictionary<string, (string Title, string Text)>();
-        foreach (var (deck, lines) in ArtFiles.Sections("scenes.txt"))
-            foreach (var (index, line) in lines.Index())
-                if (line.Split(' ', 2) is [{ Length: > 0 } kind, var title])
-                    book.Add($"{deck}/{kind}", (title, string.Concat(lines.Skip(index + 1).TakeWhile(next => next.StartsWith(' ')))));
-        return book;
-    }
-
     private sealed record Layer(string Kind, string Name)
     {
         public Vector At { get; private init; } = Vector.Uniform(Figure.Box / 2);
@@ -134,11 +124,11 @@ internal sealed class FightScene
         private static Layer With(Layer layer, string word) => word.Split('=') switch
         {
             ["left"] => layer with { IsMirrored = true },
-            ["size", var value] => layer with { Size = Stencils.Number(value) },
-            ["turn", var value] => layer with { Turn = Stencils.Number(value) },
+            ["size", var value] => layer with { Size = ArtFiles.Number(value) },
+            ["turn", var value] => layer with { Turn = ArtFiles.Number(value) },
             ["ink", var value] => layer with { Ink = value },
             ["with", var value] => layer with { Holds = value },
-            _ => layer with { At = Stencils.Point(word) },
+            _ => layer with { At = ArtFiles.Point(word) },
         };
     }
 }

@@ -7,8 +7,8 @@ internal enum Ground { Rays, Slash, Rings, Speed, Bolts }
 /// <summary>The poster grounds behind a motif, in one spot colour, lighter and darker.</summary>
 internal static class Grounds
 {
-    /// <summary>The patterns are made for a card's picture, 480 wide; a whole screen is seen from closer.</summary>
-    public static float ScaleOf(float width, float height) => IsScreen(width) ? height / 500 : width / 480;
+    /// <summary>The patterns are made for a card's picture; a whole screen is seen from closer.</summary>
+    public static float ScaleOf(float width, float height) => IsScreen(width) ? height / 500 : width / CardArt.Width;
 
     public static bool IsScreen(float width) => width > 960;
 

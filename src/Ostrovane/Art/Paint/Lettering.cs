@@ -11,7 +11,6 @@ internal readonly record struct Lettering(float Size, int Weight = 900, int Widt
     public static Lettering Title(float size, float spacing = 0) => new(size, Leans: true, Spacing: spacing);
     public static Lettering Number(float size) => new(size);
     public static Lettering Question(float size) => new(size, 800, 80);
-    public static Lettering Rule(float size) => new(size, 500, 88);
 
     public float Measure(string text) => Fonts.Measure(text, Size, Weight, Width) + Spacing * Math.Max(0, text.Length - 1);
 

@@ -46,6 +46,9 @@ internal static class Shapes
         return Polygon(corners);
     }
 
+    /// <summary>A star with a point at the top.</summary>
+    public static SKPath Star(float x, float y, float outer, float inner, int points) => Burst(x, y, outer, inner, points, -MathF.PI / 2);
+
     /// <summary>The same shape with its corners rounded off.</summary>
     public static SKPath RoundCorners(SKPath path, float radius)
     {
@@ -55,6 +58,9 @@ internal static class Shapes
     }
 
     public static SKPath Moved(SKPath path, float right, float down) => Placed(path, SKMatrix.CreateTranslation(right, down));
+
+    /// <summary>The mirror image about the upright line at that x.</summary>
+    public static SKPath Mirrored(SKPath path, float axis) => Placed(path, SKMatrix.CreateScale(-1, 1, axis, 0));
 
     public static SKPath Placed(SKPath path, SKMatrix place)
     {

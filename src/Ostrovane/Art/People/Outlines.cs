@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Ostrovane.Art;
 
-/// <summary>Fits an outline to a body.</summary>
+/// <summary>Joins, bends and places outlines.</summary>
 internal static class Outlines
 {
     /// <summary>One outline of several. Where they overlap, they must run the same way round.</summary>

@@ -96,7 +96,7 @@ internal sealed record Pose(Vector Neck, Vector Hip, float HeadTurn)
 
     private static Pose Read(string[][] columns)
     {
-        var pose = new Pose(Stencils.Point(columns[1][0]), Stencils.Point(columns[1][1]), Stencils.Number(columns[1][2]))
+        var pose = new Pose(ArtFiles.Point(columns[1][0]), ArtFiles.Point(columns[1][1]), ArtFiles.Number(columns[1][2]))
         {
             FrontArm = ReadLimb(columns[2]),
             BackArm = ReadLimb(columns[3]),
@@ -105,20 +105,20 @@ internal sealed record Pose(Vector Neck, Vector Hip, float HeadTurn)
         };
         return (columns.ElementAtOrDefault(6) ?? []).Aggregate(pose, (read, word) => word.Split('=') switch
         {
-            ["arch", var value] => read with { Arch = Stencils.Number(value) },
-            ["wind", var value] => read with { Wind = Stencils.Number(value) },
-            ["look", var value] => read with { Look = Stencils.Number(value) },
+            ["arch", var value] => read with { Arch = ArtFiles.Number(value) },
+            ["wind", var value] => read with { Wind = ArtFiles.Number(value) },
+            ["look", var value] => read with { Look = ArtFiles.Number(value) },
             _ => read with { Expression = [.. read.Expression, word] },
         });
     }
 
     private static Limb ReadLimb(string[] words) =>
-        words[2..].Aggregate(new Limb(Vector.Zero, Stencils.Point(words[0]), Stencils.Point(words[1])), (limb, word) => word switch
+        words[2..].Aggregate(new Limb(Vector.Zero, ArtFiles.Point(words[0]), ArtFiles.Point(words[1])), (limb, word) => word switch
         {
             "under" => limb with { Depth = -1 },
             "over" => limb with { Depth = 1 },
             _ when char.IsLetter(word[0]) => limb with { Hand = word },
-            _ => limb with { Aim = Stencils.Number(word) },
+            _ => limb with { Aim = ArtFiles.Number(word) },
         });
 
     /// <summary>A foot on the floor lies flat.</summary>

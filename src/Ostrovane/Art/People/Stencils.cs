@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 using SkiaSharp;
+using static Ostrovane.Art.ArtFiles;
 
 namespace Ostrovane.Art;
 
@@ -18,18 +18,13 @@ internal sealed class Stencils(string file, float axis)
     public static readonly Stencils Props = new("props.txt", axis: 0);
     public static readonly Stencils Marks = new("marks.txt", axis: 0);
 
-    private readonly Lazy<Dictionary<string, List<string>>> _sections = new(() => ArtFiles.Sections(file));
+    private readonly Lazy<Dictionary<string, List<string>>> _sections = new(() => Sections(file));
     private readonly ConcurrentDictionary<string, Stencil[]> _read = new();
 
-    public Stencil[] this[string name] =>
-        _read.GetOrAdd(name, _ => [.. _sections.Value[name].Select(line => line.Split('\t')).Where(columns => columns.Length > 1).Select(Read)]);
+    public Stencil[] this[string name] => _read.GetOrAdd(name, _ =>
+        [.. _sections.Value[name].Select(line => line.Split('\t')).Where(columns => columns.Length > 1).Select(Read)]);
 
     public IEnumerable<string> Names => _sections.Value.Keys;
-
-    public static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
-
-    /// <summary>A point written as "12,34".</summary>
-    public static Vector Point(string text) => text.Split(',') is [var x, var y] ? (Number(x), Number(y)) : throw new FormatException(text);
 
     private Stencil Read(string[] columns)
     {
@@ -46,14 +41,14 @@ internal sealed class Stencils(string file, float axis)
         ["circle", var x, var y, var radius] => Shapes.Disc(Number(x), Number(y), Number(radius)),
         ["dots", var radius, .. var points] => Outlines.Joined(points.Select(Point).Select(at => Shapes.Disc(at.X, at.Y, Number(radius)))),
         ["star", var x, var y, var outer, var inner, var points] =>
-            Shapes.Burst(Number(x), Number(y), Number(outer), Number(inner), (int)Number(points), -MathF.PI / 2),
+            Shapes.Star(Number(x), Number(y), Number(outer), Number(inner), (int)Number(points)),
         ["icon", var name, var x, var y, var size] => Icons.Path(name, Number(x), Number(y), Number(size)),
         _ => SKPath.ParseSvgPathData(text) ?? throw new FormatException(text),
     };
 
     private SKPath WithMirrorImage(SKPath half, Way way)
     {
-        var other = Shapes.Placed(half, SKMatrix.CreateScale(-1, 1, axis, 0));
+        var other = Shapes.Mirrored(half, axis);
         return way == Way.Line ? Outlines.Joined([half, other]) : half.Op(other, SKPathOp.Union);
     }
 }

@@ -12,7 +12,7 @@ internal sealed record Placement(
     /// <summary>From words such as "pistol 10 -4 90 -12 flip dark"; all after the size may be left out.</summary>
     public static Placement Read(string[] words)
     {
-        float[] numbers = [.. words.Where(ThingOutlines.IsNumber).Select(ThingOutlines.Number)];
+        float[] numbers = [.. words.Where(ArtFiles.IsNumber).Select(ArtFiles.Number)];
         var finish = words.Skip(1 + numbers.Length).FirstOrDefault(word => word != "flip") ?? nameof(Finish.Cut);
         return new(words[0], numbers[0], numbers[1], numbers[2], numbers.ElementAtOrDefault(3), words.Contains("flip"),
             Enum.Parse<Finish>(finish, ignoreCase: true));

@@ -8,7 +8,8 @@ internal sealed record Still(string Title, Backdrop Backdrop, Tone Tone, Placeme
     /// <summary>The least that is seen of the backdrop, in the units that things are placed in.</summary>
     private static readonly Vector Seen = (140, 99);
 
-    private static readonly Lazy<Dictionary<string, Still>> Book = new(ReadAll);
+    private static readonly Lazy<Dictionary<string, Still>> Book = new(() =>
+        ArtFiles.Cards("stills.txt").ToDictionary(card => card.Key, card => Read(card.Value.Name, card.Value.Text)));
 
     /// <summary>What the card is about: the largest thing that is printed in full.</summary>
     public Placement Subject => Things.Where(thing => thing.Finish == Finish.Cut).MaxBy(thing => thing.Size)!;
@@ -28,8 +29,8 @@ internal sealed record Still(string Title, Backdrop Backdrop, Tone Tone, Placeme
     /// </summary>
     public SKRect RoomOnCard(Vector size)
     {
-        const float cardWidth = 480, tall = 430, low = 250, leastHeight = 200;
-        var scale = size.X / cardWidth;
+        const float tall = 430, low = 250, leastHeight = 200;
+        var scale = size.X / CardArt.Width;
         var lack = Math.Clamp((tall - size.Y / scale) / (tall - low), 0, 1);
         var oneLine = TitleRoom.Of("", size.X, 0);
         var hidesMiddle = TitleRoom.Of(Title, size.X, size.X * 0.58f) > oneLine;
@@ -66,18 +67,6 @@ internal sealed record Still(string Title, Backdrop Backdrop, Tone Tone, Placeme
                 press.Print(canvas, thing);
         }
         canvas.Restore();
-    }
-
-    private static Dictionary<string, Still> ReadAll()
-    {
-        var book = new Dictionary<string, Still>();
-        foreach (var (deck, lines) in ArtFiles.Sections("stills.txt"))
-            foreach (var entry in lines.Chunk(2))
-            {
-                var card = entry[0].Split(' ');
-                book.Add($"{deck}/{card[0]}", Read(string.Join(' ', card[1..]), entry[1].Trim()));
-            }
-        return book;
     }
 
     private static Still Read(string title, string line)

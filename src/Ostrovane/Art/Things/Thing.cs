@@ -45,8 +45,8 @@ internal sealed class Thing
         }
 
         var ink = Enum.Parse<ThingInk>(words[0].TrimEnd('>', '.'), ignoreCase: true);
-        var isStroke = ThingOutlines.IsNumber(words[1]);
-        var outline = ThingOutlines.Read(string.Join(' ', words[(isStroke ? 2 : 1)..]), isStroke ? ThingOutlines.Number(words[1]) : 0);
+        var isStroke = ArtFiles.IsNumber(words[1]);
+        var outline = ThingOutlines.Read(string.Join(' ', words[(isStroke ? 2 : 1)..]), isStroke ? ArtFiles.Number(words[1]) : 0);
         if (words[0].EndsWith('>'))
             _parts[^1].Marks.Add((outline, ink));
         else

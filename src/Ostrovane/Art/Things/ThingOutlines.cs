@@ -1,5 +1,5 @@
-using System.Globalization;
 using SkiaSharp;
+using static Ostrovane.Art.ArtFiles;
 
 namespace Ostrovane.Art;
 
@@ -17,10 +17,6 @@ internal static class ThingOutlines
         return steps.Skip(1).Aggregate(outline, Change);
     }
 
-    public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
-
-    public static bool IsNumber(string word) => char.IsAsciiDigit(word[^1]) && !char.IsAsciiLetter(word[0]);
-
     private static SKPath Shape(string text)
     {
         if (text[0] == 'M')
@@ -35,7 +31,7 @@ internal static class ThingOutlines
                 Shapes.Placed(Shapes.Disc(0, 0, 1), SKMatrix.CreateScaleTranslation(wide, high, x, y)),
             ("box", [var x, var y, var wide, var high, .. var round]) =>
                 Shapes.Rounded(SKRect.Create(x, y, wide, high), round.FirstOrDefault()),
-            ("star", [var x, var y, var outer, var inner, var points]) => Shapes.Burst(x, y, outer, inner, (int)points, -MathF.PI / 2),
+            ("star", [var x, var y, var outer, var inner, var points]) => Shapes.Star(x, y, outer, inner, (int)points),
             ("poly", var numbers) => Shapes.Polygon(Points(numbers)),
             ("soft", var numbers) => Shapes.RoundCorners(Shapes.Polygon(Points(numbers)), Corner),
             ("line", var numbers) => Shapes.Line(Points(numbers)),
@@ -54,7 +50,7 @@ internal static class ThingOutlines
             return outline.Op(Shape(text["less ".Length..]), SKPathOp.Difference) ?? outline;
         return (words[0], Numbers(words)) switch
         {
-            ("mirror", []) => Join([outline, Shapes.Placed(outline, SKMatrix.CreateScale(-1, 1, Middle, 0))]),
+            ("mirror", []) => Join([outline, Shapes.Mirrored(outline, Middle)]),
             ("turn", [var degrees, var x, var y]) => Shapes.Placed(outline, SKMatrix.CreateRotationDegrees(degrees, x, y)),
             ("row", [var count, var right, var down]) => Repeat(count, i => SKMatrix.CreateTranslation(i * right, i * down)),
             ("wheel", [var count, var x, var y]) => Repeat(count, i => SKMatrix.CreateRotationDegrees(i * 360 / count, x, y)),
@@ -66,17 +62,9 @@ internal static class ThingOutlines
             Join(Enumerable.Range(0, (int)count).Select(i => Shapes.Placed(outline, place(i))));
     }
 
-    private static SKPath Join(IEnumerable<SKPath> shapes) =>
-        shapes.Aggregate((all, shape) => all.Op(shape, SKPathOp.Union) ?? Overlay(all, shape));
-
     /// <summary>Where Skia cannot unite two shapes, they are at least both printed.</summary>
-    private static SKPath Overlay(SKPath first, SKPath second)
-    {
-        using var builder = new SKPathBuilder();
-        builder.AddPath(first);
-        builder.AddPath(second);
-        return builder.Detach();
-    }
+    private static SKPath Join(IEnumerable<SKPath> shapes) =>
+        shapes.Aggregate((all, shape) => all.Op(shape, SKPathOp.Union) ?? Outlines.Joined([all, shape]));
 
     private static SKPath Stroke(SKPath line, float width)
     {

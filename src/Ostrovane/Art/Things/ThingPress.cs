@@ -20,7 +20,7 @@ internal readonly record struct ThingPress(SKColor Spot, float Line)
     /// <summary>The thing with a line around each part; cut out, it has a paper edge and a hard shadow as well.</summary>
     public void Print(SKCanvas canvas, Placement placement)
     {
-        if (Pose(placement) is { } person)
+        if (DrawPerson(placement) is { } person)
         {
             if (placement.Finish == Finish.Cut)
                 person.PaintCutOut(canvas, Line * 1.2f, Vector.Uniform(Line * 1.6f));
@@ -46,7 +46,7 @@ internal readonly record struct ThingPress(SKColor Spot, float Line)
     /// <summary>Only the shape of the thing, in one ink.</summary>
     public void PrintFlat(SKCanvas canvas, Placement placement, SKColor ink)
     {
-        if (Pose(placement) is { } person)
+        if (DrawPerson(placement) is { } person)
         {
             person.PaintSilhouette(canvas, ink);
             return;
@@ -64,7 +64,7 @@ internal readonly record struct ThingPress(SKColor Spot, float Line)
         return [.. Thing.Get(placement.Name).Parts.Select(part => part.Placed(place))];
     }
 
-    private Print? Pose(Placement placement)
+    private Print? DrawPerson(Placement placement)
     {
         if (placement.Person is not var (who, pose))
             return null;
