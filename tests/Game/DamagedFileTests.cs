@@ -34,7 +34,7 @@ public sealed class DamagedFileTests : IDisposable
     [InlineData(Settings, "_musicVolume", "null")]
     public void Damaged_progress_is_kept_under_a_name_that_the_player_is_told_once(string name, string path, string value)
     {
-        var damaged = Leave(name, Damage.Set(_sound[name], path, value));
+        var damaged = Leave(name, JsonDamage.Set(_sound[name], path, value));
         var keptName = name.Replace(".json", ".unreadable1.json");
         using var test = new TestGame(_folder);
 
@@ -133,7 +133,7 @@ public sealed class DamagedFileTests : IDisposable
     [InlineData("_cards/0/_ref", "3")]
     public void A_saved_game_that_no_game_can_have_written_is_refused_and_kept(string path, string value)
     {
-        var damaged = Leave(Arcade, Damage.Set(_sound[Arcade], path, value));
+        var damaged = Leave(Arcade, JsonDamage.Set(_sound[Arcade], path, value));
         using var test = new TestGame(_folder);
 
         test.Tap("ARCADE").Tap("CONTINUE");
@@ -166,7 +166,7 @@ public sealed class DamagedFileTests : IDisposable
         for (var seed = 0; seed < count; seed++)
         {
             var chance = new GameRandom(seed);
-            var (damaged, what) = Damage.AtRandom(_sound[name], chance);
+            var (damaged, what) = JsonDamage.AtRandom(_sound[name], chance);
             LeaveSoundFiles();
             Leave(name, damaged);
             using var test = new TestGame(_folder);

@@ -130,6 +130,15 @@ partial class BoardManager
         _instructions.Show();
     }
 
+    /// <summary>Ends a choice; without a status, it aborts the open one.</summary>
+    public void ClearPlayerInteration(BoardInteractionStatus? interactionStatus)
+    {
+        interactionStatus ??= StartPlayerInteraction();
+        ClearChoice();
+        interactionStatus.IsStarted = false;
+        interactionStatus.IsComplete = false;
+    }
+
     private Task WaitForOtherCard() => Time.Until(() => !IsChoiceOpen() || !_gameManager.Session.IsSeveralActing);
 
     private BoardInteractionStatus StartPlayerInteraction()

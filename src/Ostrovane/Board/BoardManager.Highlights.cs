@@ -1,6 +1,6 @@
 namespace Ostrovane.Board;
 
-// Marks on tokens and spaces, badge changes that wait for each other, and taking tokens off the board.
+// Marks on tokens and spaces, and badge changes that wait for each other.
 partial class BoardManager
 {
     private readonly List<BoardToken> _tokenStatChanges = [];
@@ -63,39 +63,5 @@ partial class BoardManager
         var changed = _tokenStatChanges.FindAll(token => !token.IsDestroyed);
         _tokenStatChanges.Clear();
         changed.ForEach(token => token.ShowDeferredStatChanges());
-    }
-
-    public void RemoveToken(BoardToken token) => RemoveToken(token, true);
-
-    /// <summary>Takes a token off the board at once. One that is not destroyed here does it itself.</summary>
-    public void RemoveToken(BoardToken token, bool destroy)
-    {
-        token.SetHex(null, false);
-        token.IsRemoved = true;
-        _tokens.Remove(token);
-        if (destroy)
-            token.Object.Destroy();
-    }
-
-    /// <summary>Ends a choice; without a status, it aborts the open one.</summary>
-    public void ClearPlayerInteration(BoardInteractionStatus? interactionStatus)
-    {
-        interactionStatus ??= StartPlayerInteraction();
-        ClearChoice();
-        interactionStatus.IsStarted = false;
-        interactionStatus.IsComplete = false;
-    }
-
-    public void Clear()
-    {
-        ClearPlayerInteration(null);
-        _isTokenStatChangesDeferred = false;
-        _tokenStatChanges.Clear();
-
-        foreach (var hex in _grid.Hexes)
-            hex.SetSpecialType(Hex.SpecialType.Not);
-        while (_tokens.Count > 0)
-            RemoveToken(_tokens[0]);
-        ClearTokens();
     }
 }

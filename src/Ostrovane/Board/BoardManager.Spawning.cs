@@ -1,6 +1,6 @@
 namespace Ostrovane.Board;
 
-// Tokens enter the board. Where a choice of the space comes back empty, the game has just ended and no token is made.
+// Tokens enter and leave the board. Where a choice of the space comes back empty, the game has just ended and no token is made.
 partial class BoardManager
 {
     public BoardToken? SpawnFighter(FighterModel fighter, Hex? location, bool effects)
@@ -68,6 +68,18 @@ partial class BoardManager
 
         var isItem = card.GetSpecialType() == CardModel.SpecialType.Item;
         return Spawn(hex, token => token.InitSpecialToken(_gameManager, card), effects, SoundManager.Effect.DropObject, isItem);
+    }
+
+    public void RemoveToken(BoardToken token) => RemoveToken(token, true);
+
+    /// <summary>Takes a token off the board at once. One that is not destroyed here does it itself.</summary>
+    public void RemoveToken(BoardToken token, bool destroy)
+    {
+        token.SetHex(null, false);
+        token.IsRemoved = true;
+        _tokens.Remove(token);
+        if (destroy)
+            token.Object.Destroy();
     }
 
     public Task<Hex?> GetClosestEmptyHex(Hex center, string instructions) => GetClosestEmptyHex([center], instructions);

@@ -59,6 +59,19 @@ internal sealed partial class BoardManager : Component
         _boardImage.Sprite = _boardSprite;
     }
 
+    public void Clear()
+    {
+        ClearPlayerInteration(null);
+        _isTokenStatChangesDeferred = false;
+        _tokenStatChanges.Clear();
+
+        foreach (var hex in _grid.Hexes)
+            hex.SetSpecialType(Hex.SpecialType.Not);
+        while (_tokens.Count > 0)
+            RemoveToken(_tokens[0]);
+        ClearTokens();
+    }
+
     public void ClearTokens()
     {
         _tokens.Clear();

@@ -1,6 +1,6 @@
 namespace Ostrovane.Model;
 
-/// <summary>What a card carries with it: flags, counters, its token and its picture's place on the screen.</summary>
+/// <summary>What a card carries with it: flags, counters and its token.</summary>
 internal partial class CardModel
 {
     protected int _power;

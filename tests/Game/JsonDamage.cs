@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 namespace Ostrovane.Tests;
 
 /// <summary>Ways to spoil a JSON text.</summary>
-internal static class Damage
+internal static class JsonDamage
 {
     private static readonly int[] Numbers = [-100, -2, -1, 0, 0, 1, 2, 3, 4, 5, 7, 18, 25, 99, 100_000, int.MaxValue, int.MinValue];
 
