@@ -38,7 +38,8 @@ internal sealed record Answer(string Name)
 
     public static implicit operator Answer(Hex space) => Path((space.GetIndex().x, space.GetIndex().y));
 
-    public static implicit operator Answer(BoardToken token) => new($"{token.GetTokenType()} token") { Spaces = () => [token.GetHex()?.GetIndex()] };
+    public static implicit operator Answer(BoardToken token) =>
+        new($"{token.GetTokenType()} token") { Spaces = () => [token.GetHex()?.GetIndex()] };
 
     public static implicit operator Answer(CharacterModel figure) =>
         new(figure.GetDisplayName()) { Spaces = () => [figure.GetToken()?.GetHex()?.GetIndex()] };

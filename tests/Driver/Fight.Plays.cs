@@ -78,7 +78,8 @@ partial class Fight
     public void React(FighterModel fighter, params Answer[] answers)
     {
         Turn(fighter, FighterModel.Phase.React);
-        Step("react", () => ActivateAll(fighter.GetCardsInThreatArea(), fighter.GetNextReaction, fighter.CanReact, fighter.UpdateReactions), answers);
+        Step("react",
+            () => ActivateAll(fighter.GetCardsInThreatArea(), fighter.GetNextReaction, fighter.CanReact, fighter.UpdateReactions), answers);
     }
 
     /// <summary>What the end of a turn sets off, without reactions and without the card that the fighter would draw.</summary>

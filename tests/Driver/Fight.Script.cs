@@ -85,7 +85,9 @@ partial class Fight
                 prompt.Dismiss();
             unanswered = prompt is not { IsNotice: false } || Follow(prompt, script) || otherwise?.Invoke(prompt) == true ? 0 : unanswered + 1;
             if (unanswered > Patience)
-                throw Screen.Failure(script.TryPeek(out var next) ? $"The answer {next} does not fit the prompt {prompt}" : $"Unexpected prompt {prompt}");
+                throw Screen.Failure(script.TryPeek(out var next)
+                    ? $"The answer {next} does not fit the prompt {prompt}"
+                    : $"Unexpected prompt {prompt}");
         }
 
         if (script.Count > 0)

@@ -27,7 +27,8 @@ internal sealed class LoadedDice : DiceCup
     /// <summary>The dice that did not fall as the test has said.</summary>
     public List<string> Faults { get; } = [];
 
-    public static List<DiceImage.DiceFace> Parse(string faces) => [.. faces.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => Words[word])];
+    public static List<DiceImage.DiceFace> Parse(string faces) =>
+        [.. faces.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => Words[word])];
 
     public override TFace Roll<TFace>(TFace[] faces)
     {

@@ -91,10 +91,12 @@ internal sealed class Prompt
         ?? (dialog.Get<GameplayPopup>() is not (null or ResultPopup)
             || dialog.Get<CardsPopup>() != null || dialog.Get<CardsPreviewPopup>() != null || dialog.Get<StoryProloguePopup>() != null);
 
-    private IEnumerable<SceneObject> Showing(string text) => Parts.Where(part => TestGame.TextOf(part) is { } shown && TestGame.Matches(shown, text));
+    private IEnumerable<SceneObject> Showing(string text) =>
+        Parts.Where(part => TestGame.TextOf(part) is { } shown && TestGame.Matches(shown, text));
 
     private IEnumerable<SceneObject> Controls() => Parts.Where(part =>
-        part is TokenPile { IsOffered: true } or TapeButton { IsEnabled: true } || part.Get<CardImage>() != null && _dialog.Get<CardPopup>() == null);
+        part is TokenPile { IsOffered: true } or TapeButton { IsEnabled: true }
+            || part.Get<CardImage>() != null && _dialog.Get<CardPopup>() == null);
 
     /// <summary>A path is drawn space by space and then confirmed.</summary>
     private bool Choose(List<Hex?> spaces)
@@ -113,7 +115,8 @@ internal sealed class Prompt
         bool TryTap()
         {
             var shown = DisplayList.Of(_test.Host.Scene);
-            var spots = Spots(SKRect.Create(-SpaceReach, -SpaceReach, 2 * SpaceReach, 2 * SpaceReach)).Select(spot => space.Object.WorldPosition + spot);
+            var spots = Spots(SKRect.Create(-SpaceReach, -SpaceReach, 2 * SpaceReach, 2 * SpaceReach))
+                .Select(spot => space.Object.WorldPosition + spot);
             return Tap(spots.Where(spot => DisplayList.FindHit(shown, spot)?.InParents<IPointerClick>() is BoardManager), FramesAfterTap);
         }
     }

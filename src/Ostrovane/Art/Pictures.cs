@@ -43,13 +43,15 @@ internal static class Pictures
         ["Sprites", "Navigation", "HealthStat"] => Icon(path, RuleIcon.IconType.Health),
         ["Sprites", "Characters", var name] => new Sprite(path, PosterSize, (canvas, size) => Posters.Character(canvas, size, Cast.Find(name))),
         ["Sprites", "Symbols", var story] => new Sprite(path, PosterSize, (canvas, size) => Posters.TeamStory(canvas, size, story)),
-        ["Sprites", "Tiles", var state, var group, var name] when Enum.TryParse<Tiles.State>(state, out var look) => Tiles.Paint(path, look, group, name),
+        ["Sprites", "Tiles", var state, var group, var name] when Enum.TryParse<Tiles.State>(state, out var look) =>
+            Tiles.Paint(path, look, group, name),
         ["Sprites", "Results", var mark] => PartMarks.Paint(path, mark),
         ["Sprites", "UI", "Earned"] => Square(path, 44, canvas => canvas.Icon("Star", 0, 0, 86, Inks.Gold, 14)),
         ["Sprites", "UI", "Missing"] => Square(path, 44, canvas => canvas.Icon("StarOutline", 0, 0, 68, Inks.Ash)),
         ["Sprites", "UI", "Wall"] => new Sprite(path, Scene.DesignSize, Posters.Wall),
         ["Sprites", "UI", "Title"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: true)),
-        ["Sprites", "UI", "TitleOffer"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: false)),
+        ["Sprites", "UI", "TitleOffer"] =>
+            new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: false)),
         ["Sprites", "UI", var banner] when banner.StartsWith("Banner", StringComparison.Ordinal) =>
             new Sprite(path, BannerSize, (canvas, size) => Posters.Banner(canvas, size, Cast.Find(banner["Banner".Length..]))),
         _ => null,

@@ -7,7 +7,8 @@ internal static class Sounds
 
     public static IEnumerable<string> Paths => Book.Value.Paths;
 
-    public static void Register() => Resources.Add(path => path.StartsWith("Audio/", StringComparison.Ordinal) ? new AudioClip(path, Render(path)) : null);
+    public static void Register() =>
+        Resources.Add(path => path.StartsWith("Audio/", StringComparison.Ordinal) ? new AudioClip(path, Render(path)) : null);
 
     /// <summary>The book is opened for the first sound that is made: the first picture need not wait for it.</summary>
     private static IEnumerable<float[]?> Render(string path)

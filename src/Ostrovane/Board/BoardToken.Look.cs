@@ -160,8 +160,9 @@ partial class BoardToken
         if (area.Children.Cast<Image>().Select(image => image.Sprite).SequenceEqual(wanted))
             return;
 
+        var size = Vector.Uniform(MiniTokenSize);
         area.DestroyChildren();
         foreach (var (index, sprite) in wanted.Index())
-            area.Add(new Image { Sprite = sprite, KeepAspect = true, Size = Vector.Uniform(MiniTokenSize), Position = place(index, wanted.Count) });
+            area.Add(new Image { Sprite = sprite, KeepAspect = true, Size = size, Position = place(index, wanted.Count) });
     }
 }

@@ -149,5 +149,6 @@ internal static class SpaceMarks
         canvas.Icon(color.Icon(), center.X, center.Y, 18, color.Ink().Faint(0.82f));
     }
 
-    private static void Faint(SKCanvas canvas, Vector center, string icon, float size, SKColor ink) => canvas.Icon(icon, center.X, center.Y, size, ink);
+    private static void Faint(SKCanvas canvas, Vector center, string icon, float size, SKColor ink) =>
+        canvas.Icon(icon, center.X, center.Y, size, ink);
 }

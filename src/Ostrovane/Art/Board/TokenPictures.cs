@@ -60,7 +60,9 @@ internal static class TokenPictures
         Sprite Sign(float size, Action<SKCanvas> paint) => Pictures.Square(path, size, paint, size);
 
         static TokenShape? ShapeOf(string name, string beginning) =>
-            name.StartsWith(beginning, StringComparison.Ordinal) && Enum.TryParse<TokenShape>(name[beginning.Length..], out var shape) ? shape : null;
+            name.StartsWith(beginning, StringComparison.Ordinal) && Enum.TryParse<TokenShape>(name[beginning.Length..], out var shape)
+                ? shape
+                : null;
     }
 
     private static Sprite Fighter(string path, string name)

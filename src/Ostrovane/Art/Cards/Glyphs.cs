@@ -37,7 +37,10 @@ internal static class Glyphs
             case DefenseKick: DefenseTokens.Paint(canvas, Defense.Type.Kick, 0, 0, 94); break;
             case DefenseGrapple: DefenseTokens.Paint(canvas, Defense.Type.Grapple, 0, 0, 94); break;
             case DefenseBlank: DefenseTokens.Paint(canvas, Defense.Type.Random, 0, 0, 84); break;
-            case Health: Outlined(canvas, "Heart", new(0xFF36B765)); canvas.Text("+", 0, -3, new(56, Width: 100), Inks.Bone, SKTextAlign.Center); break;
+            case Health:
+                Outlined(canvas, "Heart", new(0xFF36B765));
+                canvas.Text("+", 0, -3, new(56, Width: 100), Inks.Bone, SKTextAlign.Center);
+                break;
             case Wound: Outlined(canvas, "HeartBroken", Blood); break;
             case Power: Hexagon(canvas, Inks.Gold, "LightningBolt", 74, turn: MathF.PI / 6); break;
             case Move: Outlined(canvas, "RunFast", Inks.Bone); break;

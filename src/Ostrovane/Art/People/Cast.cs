@@ -38,8 +38,9 @@ internal static class Cast
     public static Character Nobody(string seed)
     {
         var chance = new Lots(seed);
-        var head = $"{chance.Pick("lean", "square", "round")} stern frown {chance.Pick("crop", "slick", "buzz", "undercut", "stubble", "beanie")}";
-        return Find("THUG") with { Head = [.. head.Split(' ').Select(Piece.Read)] };
+        var skull = chance.Pick("lean", "square", "round");
+        var hair = chance.Pick("crop", "slick", "buzz", "undercut", "stubble", "beanie");
+        return Find("THUG") with { Head = [.. new[] { skull, "stern", "frown", hair }.Select(Piece.Read)] };
     }
 
     private static string Key(string name) => string.Concat(name.Where(char.IsLetterOrDigit)).ToUpperInvariant();

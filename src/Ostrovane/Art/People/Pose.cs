@@ -122,5 +122,6 @@ internal sealed record Pose(Vector Neck, Vector Hip, float HeadTurn)
         });
 
     /// <summary>A foot on the floor lies flat.</summary>
-    private static Limb ReadLeg(string[] words) => ReadLimb(words) is var leg && leg is { Aim: null, End.Y: >= Floor } ? leg with { Aim = 0 } : leg;
+    private static Limb ReadLeg(string[] words) =>
+        ReadLimb(words) is var leg && leg is { Aim: null, End.Y: >= Floor } ? leg with { Aim = 0 } : leg;
 }

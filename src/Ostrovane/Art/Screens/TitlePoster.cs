@@ -48,7 +48,8 @@ internal static class TitlePoster
     /// <summary>Red rays, a gold sun and the shadow of somebody huge.</summary>
     private static void Fight(SKCanvas canvas, SKRect area)
     {
-        using var field = Shapes.Polygon((EdgeAt(640, area.Top), area.Top), (area.Right, area.Top), (area.Right, area.Bottom), (EdgeAt(640, area.Bottom), area.Bottom));
+        using var field = Shapes.Polygon((EdgeAt(640, area.Top), area.Top), (area.Right, area.Top),
+            (area.Right, area.Bottom), (EdgeAt(640, area.Bottom), area.Bottom));
         canvas.Save();
         canvas.ClipPath(field, antialias: true);
         canvas.Box(area, Red);

@@ -76,7 +76,8 @@ internal sealed partial class LootCard
 
     private async Task<bool> MartialArtsMagazine()
     {
-        var target = await PickTarget(_board.GetFighterTokens(GetFighter()!.GetToken(), 1), "Select the fighter to gain defense.", required: false);
+        var target = await PickTarget(_board.GetFighterTokens(GetFighter()!.GetToken(), 1),
+            "Select the fighter to gain defense.", required: false);
         if (target?.GetCharacter() is FighterModel fighter)
             PlaySound(fighter, SoundManager.Voice.Medium);
         target?.GetCharacter()?.AddDefense(Defense.Type.Random, 2);

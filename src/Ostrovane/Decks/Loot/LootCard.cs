@@ -134,7 +134,8 @@ internal sealed partial class LootCard : CardModel
 
     public override async Task ResolveSpecial()
     {
-        if (IsGift && (await PickTarget(GetReceivers(), "Select the fighter to give to.", required: false))?.GetCharacter() is FighterModel receiver)
+        var chosen = IsGift ? await PickTarget(GetReceivers(), "Select the fighter to give to.", required: false) : null;
+        if (chosen?.GetCharacter() is FighterModel receiver)
             receiver.AddCardToLootArea(this);
     }
 
@@ -161,7 +162,8 @@ internal sealed partial class LootCard : CardModel
     }
 
     /// <summary>The loot deck has no figure by which the base could find it.</summary>
-    public override void CompleteRestore(GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
+    public override void CompleteRestore(
+        GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
     {
         SetDeck(_gameManager.GetLootDeck());
         base.CompleteRestore(saveData, characters, cards);

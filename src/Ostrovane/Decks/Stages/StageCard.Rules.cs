@@ -41,7 +41,9 @@ internal abstract partial class StageCard
 
     /// <summary>An objective that a figure carries is dropped, not discarded.</summary>
     public override Task Discard() =>
-        _type == CardType.Objective && _assignedCharacter != null && _assignedCharacter != GetStage() ? DropObjective(this, true) : base.Discard();
+        _type == CardType.Objective && _assignedCharacter != null && _assignedCharacter != GetStage()
+            ? DropObjective(this, true)
+            : base.Discard();
 
     public override bool CanInteract(FighterModel? fighter) =>
         fighter != null && !_gameManager.IsPaused() && fighter.CanPerformAction() && !fighter.HasInteracted(this)

@@ -40,7 +40,8 @@ internal sealed class CreditsStep : Component
                     [
                         new Label(Text)
                         {
-                            FontSize = 23, Color = Inks.Ink, BoldColor = Inks.PaperBold, Align = SKTextAlign.Left, VerticalAlign = 0, Wrap = true, LineHeight = 1.4f,
+                            FontSize = 23, Color = Inks.Ink, BoldColor = Inks.PaperBold, Align = SKTextAlign.Left,
+                                VerticalAlign = 0, Wrap = true, LineHeight = 1.4f,
                         }.At(38, 64, width - 76, height - 160),
                         done.At(width - 222, height - 78, 186, 54),
                     ],

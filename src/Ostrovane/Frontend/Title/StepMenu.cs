@@ -26,7 +26,8 @@ internal sealed class StepMenu : SceneObject
         float width = _columns == 1 ? 400 : 298, pitch = width + 24;
         var left = (Width - _columns * pitch + 24) / 2 + _entries % _columns * pitch;
         var top = EntryTop + _entries++ / _columns * RowHeight;
-        return Add(new TapeButton(caption, icon) { Kind = ButtonKind.Other, CaptionSize = 32, Components = [new ButtonSound()] }.At(left, top, width, 66));
+        var entry = new TapeButton(caption, icon) { Kind = ButtonKind.Other, CaptionSize = 32, Components = [new ButtonSound()] };
+        return Add(entry.At(left, top, width, 66));
     }
 
     public TapeButton AddDone()

@@ -33,7 +33,8 @@ partial class TitleScreen
 
     public Task ShowSettings() => Visit(_settingsPopupPrefab, screen => screen.Get<SettingsPopup>()!.ShowSettings(GetGameManager()));
 
-    public Task ShowAchievements() => Visit(_achievementsPopupPrefab, screen => screen.Get<AchievementsPopup>()!.ShowAchievements(GetGameManager()));
+    public Task ShowAchievements() =>
+        Visit(_achievementsPopupPrefab, screen => screen.Get<AchievementsPopup>()!.ShowAchievements(GetGameManager()));
 
     public Task ShowCredits() => Visit(_creditsStepPath, screen => screen.Get<CreditsStep>()!.ShowCredits());
 

@@ -32,8 +32,21 @@ internal sealed partial class TitleScreen : Component
     {
         var background = new Image("Sprites/UI/Title") { Size = default, Stretch = true, IsOpaque = true, Components = [new ImageFade()] };
         var shader = new Shade { Active = false, Components = [new ImageFade()] };
-        var wall = new Image("Sprites/UI/Wall") { Size = default, Stretch = true, IsOpaque = true, Active = false, Components = [new ImageFade()] };
-        var preview = new Image { Active = false, Size = (BoardPicture.Size, BoardPicture.Size), IsOpaque = true, Components = [new AutoScroll(), new TransformToTarget()] };
+        var wall = new Image("Sprites/UI/Wall")
+        {
+            Size = default,
+            Stretch = true,
+            IsOpaque = true,
+            Active = false,
+            Components = [new ImageFade()],
+        };
+        var preview = new Image
+        {
+            Active = false,
+            Size = (BoardPicture.Size, BoardPicture.Size),
+            IsOpaque = true,
+            Components = [new AutoScroll(), new TransformToTarget()],
+        };
         var menu = new TitleMenu { Active = false };
         return new SceneObject
         {
@@ -44,7 +57,14 @@ internal sealed partial class TitleScreen : Component
             Components =
             [
                 new Canvas { SortingOrder = 1 },
-                new TitleScreen { _backgroundImage = background, _shader = shader, _wall = wall, _stagePreviewImage = preview, _welcomeStep = menu },
+                new TitleScreen
+                {
+                    _backgroundImage = background,
+                    _shader = shader,
+                    _wall = wall,
+                    _stagePreviewImage = preview,
+                    _welcomeStep = menu,
+                },
             ],
         };
     }

@@ -18,7 +18,8 @@ partial class TutorialManager
 
     /// <summary>Whether the step waits for this action on this card.</summary>
     public bool CheckNextStep(Action action, CardModel card) =>
-        !IsTutorialInProgress() || CheckNextStep(action) && GetCurrentStep()._cardType == card.GetType() && GetCurrentStep()._cardRef == card.GetRef();
+        !IsTutorialInProgress()
+        || CheckNextStep(action) && GetCurrentStep()._cardType == card.GetType() && GetCurrentStep()._cardRef == card.GetRef();
 
     /// <summary>The action behind the caption of a card's button.</summary>
     public Action GetAction(string caption) => caption switch

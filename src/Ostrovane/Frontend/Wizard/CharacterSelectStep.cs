@@ -177,7 +177,9 @@ internal sealed class CharacterSelectStep : SelectStep
         {
             var fighter = (FighterModel.FighterId)id;
             tile.Stars.IsMissing = !Achievements.IsUnlocked(fighter);
-            tile.Stars.Count = tile.Stars.IsMissing ? Achievements.GetAchievementsCountToUnlock(fighter) : Achievements.GetAchievementCount(fighter);
+            tile.Stars.Count = tile.Stars.IsMissing
+                ? Achievements.GetAchievementsCountToUnlock(fighter)
+                : Achievements.GetAchievementCount(fighter);
         }
         if (_usage is Usage.HeroStory or Usage.TeamHeroes)
         {

@@ -44,7 +44,8 @@ internal sealed class MoreInfoBox : SideBox
         {
             case SelectionType.Enemy:
                 var boss = Cast.Find(EnemyModel.BossDisplayNames[(int)EnemyModel.Bosses[index][0]]);
-                Sheet.Show(EnemyModel.DisplayNames[index], boss.Emblem, Cast.FactionSpot(((EnemyModel.EnemyId)index).ToString()), EnemyModel.MoreInfo[index]);
+                Sheet.Show(EnemyModel.DisplayNames[index], boss.Emblem, Cast.FactionSpot(((EnemyModel.EnemyId)index).ToString()),
+                    EnemyModel.MoreInfo[index]);
                 Sheet.ShowRating("COMPLEXITY", EnemyModel.Complexity[index]);
                 break;
             case SelectionType.Stage:
@@ -91,7 +92,8 @@ internal sealed class MoreInfoBox : SideBox
     {
         var gameManager = _titleScreen.GetGameManager();
         var challenges = ChallengesManager.GetInstance();
-        var parts = Enumerable.Range(0, challenges.GetCompletedParts(_index)).Select(part => (CardModel)challenges.CreateCard(_index, part, false)).ToList();
+        var parts = Enumerable.Range(0, challenges.GetCompletedParts(_index))
+            .Select(part => (CardModel)challenges.CreateCard(_index, part, false)).ToList();
         var picker = gameManager.CreateUICanvasObject(gameManager.GetCardsCustomActionPopupPrefab()).Get<CardsCustomActionPopup>()!;
         await picker.ZoomCardsAction(gameManager, parts, 0, 1, true, "Choose the challenge to replay.", "REPLAY", false, (card, _) =>
         {

@@ -16,7 +16,7 @@ internal static class SelectStepTemplates
     public static SceneObject CreateFighterStep()
     {
         var frame = new StepFrame("CHOOSE YOUR FIGHTERS", $"UP TO {LargestTeam}");
-        var alliesRivals = frame.AddButton(new TapeButton("ALLIES & RIVALS", "AccountGroup") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 262);
+        var alliesRivals = frame.AddButton(SideButton("ALLIES & RIVALS", "AccountGroup"), -302, 262);
         var tiles = CreateTiles<FighterModel.FighterId>(Tiles.Narrow, id => $"Fighters/{id}", FighterModel.DisplayNames);
         var step = Create(frame, LargestTeam, tiles, hasRandom: true);
         step.Get<CharacterSelectStep>()!._alliesRivalsButton = alliesRivals;
@@ -30,7 +30,7 @@ internal static class SelectStepTemplates
     public static SceneObject CreateHeroStoryStep()
     {
         var frame = new StepFrame("CHOOSE A HERO STORY");
-        var teamStories = frame.AddButton(new TapeButton("TEAM STORIES", "AccountGroup") { Kind = ButtonKind.Other, CaptionSize = 28 }, -302, 262);
+        var teamStories = frame.AddButton(SideButton("TEAM STORIES", "AccountGroup"), -302, 262);
         return Create(frame, 1, CreateHeroTiles(), teamStoriesButton: teamStories);
     }
 
@@ -44,11 +44,14 @@ internal static class SelectStepTemplates
     public static SceneObject CreateChallengeStep()
     {
         var frame = new StepFrame("CHOOSE A CHALLENGE");
-        var moreInfo = frame.AddButton(new TapeButton("MORE INFO", "HelpCircle") { Kind = ButtonKind.Other, CaptionSize = 28 }, 210, 220);
+        var moreInfo = frame.AddButton(SideButton("MORE INFO", "HelpCircle"), 210, 220);
         var tiles = CreateTiles<ChallengesManager.ChallengeId>(Tiles.Wide,
             id => id == ChallengesManager.ChallengeId.Basics ? "Challenges/Hanzo" : $"Challenges/{id}", ChallengesManager.DisplayNames);
         foreach (var (challenge, tile) in tiles.Index())
-            tile.Add(new SceneObject { Position = (-4, -tile.Height / 2 + 72), Components = [ChallengeIndicatorBar.Create(size: 20, challenge)] });
+        {
+            var progress = ChallengeIndicatorBar.Create(size: 20, challenge);
+            tile.Add(new SceneObject { Position = (-4, -tile.Height / 2 + 72), Components = [progress] });
+        }
 
         var step = Create(frame, 1, tiles);
         step.Add(ChallengeHelpBox.Create(moreInfo));
@@ -70,11 +73,15 @@ internal static class SelectStepTemplates
         };
     }
 
+    private static TapeButton SideButton(string caption, string icon) => new(caption, icon) { Kind = ButtonKind.Other, CaptionSize = 28 };
+
     /// <summary>Hero stories have the ids and faces of their fighters.</summary>
     private static SelectTile[] CreateHeroTiles() =>
-        CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, id => $"Fighters/{(FighterModel.FighterId)id}", FighterModel.DisplayNames, partCount: 3);
+        CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, id => $"Fighters/{(FighterModel.FighterId)id}",
+            FighterModel.DisplayNames, partCount: 3);
 
-    private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile[] tiles, bool hasRandom = false, bool hasInfo = true, TapeButton? teamStoriesButton = null)
+    private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile[] tiles, bool hasRandom = false,
+        bool hasInfo = true, TapeButton? teamStoriesButton = null)
     {
         var random = hasRandom ? frame.AddButton(new RandomSlot(), 210, 204) : null;
         var step = new CharacterSelectStep

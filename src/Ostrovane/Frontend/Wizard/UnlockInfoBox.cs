@@ -43,7 +43,8 @@ internal sealed class UnlockInfoBox : SideBox
             && achievements.IsLockedDueToChallenges((FighterModel.FighterId)index) ? Challenges : "ACHIEVEMENTS";
         Sheet.Show("LOCKED", "Lock", Inks.Grey, _selectionType switch
         {
-            CharacterSelectStep.Usage.Fighters or CharacterSelectStep.Usage.HeroStory => achievements.GetUnlockDescription((FighterModel.FighterId)index),
+            CharacterSelectStep.Usage.Fighters or CharacterSelectStep.Usage.HeroStory =>
+                achievements.GetUnlockDescription((FighterModel.FighterId)index),
             CharacterSelectStep.Usage.Enemy => achievements.GetUnlockDescription((EnemyModel.EnemyId)index),
             CharacterSelectStep.Usage.TeamStory => achievements.GetUnlockDescription((TeamStoryModel.StoryId)index),
             CharacterSelectStep.Usage.Stages => achievements.GetUnlockDescription((StageModel.StageId)index),

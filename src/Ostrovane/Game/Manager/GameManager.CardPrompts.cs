@@ -59,21 +59,25 @@ partial class GameManager
     }
 
     /// <summary>Offers an action on a card. False: the player has closed the card without it.</summary>
-    public async Task<bool> ZoomCardCustomAction(CardModel? cardModel, string caption, CardModel.CustomCardAction customCardAction, bool required, bool reveal) =>
+    public async Task<bool> ZoomCardCustomAction(
+        CardModel? cardModel, string caption, CardModel.CustomCardAction customCardAction, bool required, bool reveal) =>
         cardModel != null && _turn != Turn.GameOver
         && await OpenDialog<CardPopup>(_cardPopupPrefab).ZoomCardCustomAction(this, cardModel, caption, customCardAction, required, reveal);
 
     /// <summary>Offers one action for each caption on a card. False: the player has closed the card without any.</summary>
-    public async Task<bool> ZoomCardCustomAction(CardModel? cardModel, List<string> captions, List<CardModel.CustomCardAction> customCardActions, bool required, bool reveal) =>
+    public async Task<bool> ZoomCardCustomAction(
+        CardModel? cardModel, List<string> captions, List<CardModel.CustomCardAction> customCardActions, bool required, bool reveal) =>
         cardModel != null && _turn != Turn.GameOver
         && await OpenDialog<CardPopup>(_cardPopupPrefab).ZoomCardCustomAction(this, cardModel, captions, customCardActions, required, reveal);
 
-    public Task<int> ZoomCardsCustomAction(List<CardModel> cardModels, int required, int max, string instructions, string caption, CardModel.CustomCardAction customCardAction) =>
+    public Task<int> ZoomCardsCustomAction(List<CardModel> cardModels, int required, int max, string instructions,
+        string caption, CardModel.CustomCardAction customCardAction) =>
         ZoomCardsCustomAction(cardModels, required, max, instructions, caption, false, customCardAction);
 
     /// <summary>Runs the action on cards that the player picks from the list, and gives their number.</summary>
     /// <remarks>With neither a required nor a largest number the player picks as many as he likes.</remarks>
-    public async Task<int> ZoomCardsCustomAction(List<CardModel> cardModels, int required, int max, string instructions, string caption, bool swipeUp, CardModel.CustomCardAction customCardAction)
+    public async Task<int> ZoomCardsCustomAction(List<CardModel> cardModels, int required, int max,
+        string instructions, string caption, bool swipeUp, CardModel.CustomCardAction customCardAction)
     {
         if (_turn == Turn.GameOver || cardModels.Count == 0)
             return 0;

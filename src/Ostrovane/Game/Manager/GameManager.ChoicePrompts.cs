@@ -14,7 +14,8 @@ partial class GameManager
         ChooseDefenseTokens(character, attack, 0, false, true, false);
 
     /// <summary>Spends tokens against the attack's damage, or gains tokens of the kinds that the attack holds; gives their number.</summary>
-    public async Task<int> ChooseDefenseTokens(CharacterModel character, Attack attack, int limit, bool isAdding, bool isBlocking, bool isRequired)
+    public async Task<int> ChooseDefenseTokens(
+        CharacterModel character, Attack attack, int limit, bool isAdding, bool isBlocking, bool isRequired)
     {
         if (_turn == Turn.GameOver || (isAdding ? limit : character.GetDefense()) == 0)
             return 0;

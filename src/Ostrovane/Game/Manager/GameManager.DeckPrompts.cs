@@ -26,7 +26,8 @@ partial class GameManager
         for (var isFirst = true; ; isFirst = false)
         {
             var deck = await OpenViewer<DecksPopup>(_decksPopupPrefab)
-                .ChooseDeck(this, decks, "View the decks used in this game.", required: false, moveIn: isFirst, moveOut: false, showShader: false);
+                .ChooseDeck(this, decks, "View the decks used in this game.", required: false, moveIn: isFirst,
+                    moveOut: false, showShader: false);
             if (deck?.GetCharacter() is not { } character)
                 return;
 

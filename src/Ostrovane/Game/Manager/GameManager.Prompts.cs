@@ -100,5 +100,6 @@ partial class GameManager
     private T OpenViewer<T>(string templatePath) where T : class => CreateUICanvasObject(templatePath).Get<T>()!;
 
     private static List<GameplayPopup> GetGameplayPopups() =>
-        [.. ForegroundCanvas.Children.Reverse().Concat(UICanvas.Children.Reverse()).Select(child => child.Get<GameplayPopup>()).OfType<GameplayPopup>()];
+        [.. ForegroundCanvas.Children.Reverse().Concat(UICanvas.Children.Reverse())
+            .Select(child => child.Get<GameplayPopup>()).OfType<GameplayPopup>()];
 }

@@ -53,7 +53,8 @@ partial class AchievementsModel
 
         var id = (int)fighter;
         var bosses = LockBossUnlockCount[id] - _fighterBosses.Count(defeated => defeated.Contains((EnemyModel.BossId)LockBossIds[id]));
-        var stories = LockTeamStories[id] >= 0 && !_fighterStories.Any(completed => completed.Contains((TeamStoryModel.StoryId)LockTeamStories[id])) ? 1 : 0;
+        var story = (TeamStoryModel.StoryId)LockTeamStories[id];
+        var stories = story >= 0 && !_fighterStories.Any(completed => completed.Contains(story)) ? 1 : 0;
         var challenges = LockChallenges[id] - ChallengesManager.GetInstance().GetAllCompletedPartsCount();
         return Math.Max(0, bosses) + stories + Math.Max(0, challenges);
     }

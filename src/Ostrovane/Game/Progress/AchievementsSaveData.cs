@@ -26,7 +26,8 @@ internal sealed class AchievementsSaveData
         _fighterStages = [.. achievements.GetFighterStageAchievements().Select(stages => new FighterStages { _stages = Names(stages) })];
         _fighterStories = [.. achievements.GetFighterStoryAchievements().Select(stories => new FighterStories { _stories = Names(stories) })];
         _fighterSpecialVictories =
-            [.. achievements.GetFighterSpecialVictories().Select(victories => new FighterSpecialVictories { _specialVictories = Names(victories) })];
+            [.. achievements.GetFighterSpecialVictories()
+                .Select(victories => new FighterSpecialVictories { _specialVictories = Names(victories) })];
         _bossStages = [.. achievements.GetBossStageAchievements().Select(stages => new BossStages { _stages = Names(stages) })];
         _fightersUnlocked = achievements.GetFightersUnlocked();
         _isSandboxUnlocked = achievements.IsSandboxUnlocked();

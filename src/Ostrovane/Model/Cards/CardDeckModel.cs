@@ -85,11 +85,8 @@ internal sealed class CardDeckModel
         await RefillDeck(gameManager);
 
         CardModel? chosen = null;
-        await gameManager.ZoomCardsCustomAction(GetAllCardsInDeck(gameManager), 1, 1, "Choose the card to draw from the deck.", "DRAW CARD", (card, _) =>
-        {
-            chosen = card;
-            return Task.CompletedTask;
-        });
+        await gameManager.ZoomCardsCustomAction(GetAllCardsInDeck(gameManager), required: 1, max: 1,
+            "Choose the card to draw from the deck.", "DRAW CARD", (card, _) => Task.FromResult(chosen = card));
         return chosen == null ? null : DrawCardAtIndex(gameManager, revealed, _cardsDeck.IndexOf(chosen.GetId()));
     }
 

@@ -61,7 +61,8 @@ internal partial class CardModel
     // Attacks
     /// <summary>True cancels the attack.</summary>
     public virtual Task<bool> CancelEnemyAttack(CharacterModel attacker, string name, List<BoardToken> targets) => Task.FromResult(false);
-    public virtual Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) => Task.FromResult(0);
+    public virtual Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack bonusDamage) => Task.FromResult(0);
     public virtual Task ModifyAttackDice(CharacterModel attacker, DiceRollPopup roller) => Task.CompletedTask;
     public virtual Task ModifyAttack(CharacterModel defender, Attack attack) => Task.CompletedTask;
     public virtual Task ModifyIncomingAttack(Attack attack) => Task.CompletedTask;
@@ -77,7 +78,8 @@ internal partial class CardModel
     public virtual bool CanMove(BoardToken? token, List<Hex> path, int willAttackRange, bool retreating) => true;
     public virtual bool CanHeal(int amount) => true;
     public virtual int GetNeighborMovementCost(BoardToken neighbor, int hexCount) => 0;
-    public virtual List<BoardToken> OverrideTokensInProximity(List<BoardToken> allTokens, List<BoardToken> filteredTokens, int lowerRange, int upperRange) => filteredTokens;
+    public virtual List<BoardToken> OverrideTokensInProximity(
+        List<BoardToken> allTokens, List<BoardToken> filteredTokens, int lowerRange, int upperRange) => filteredTokens;
 
     // Events that every main card hears
     public virtual Task HandleTokenMoved(BoardToken token, Hex? fromHex, Hex? toHex, bool isMove) => Task.CompletedTask;

@@ -29,7 +29,8 @@ internal partial class CardModel
     };
 
     /// <summary>Links a restored card to figures and other cards, once all of them exist.</summary>
-    public virtual void CompleteRestore(GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
+    public virtual void CompleteRestore(
+        GameSaveData.CardSaveData saveData, Dictionary<string, CharacterModel> characters, Dictionary<string, CardModel> cards)
     {
         if (!string.IsNullOrEmpty(saveData._specialGuid))
             _specialCharacter = (SpecialModel)characters[saveData._specialGuid];

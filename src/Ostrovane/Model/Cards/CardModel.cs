@@ -44,7 +44,8 @@ internal abstract partial class CardModel
     }
 
     /// <summary>A card of a counted deck. The copies of a kind have consecutive ids, in the order of the colours.</summary>
-    protected CardModel(GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[]? colorsByRef, bool revealed)
+    protected CardModel(
+        GameManager gameManager, int id, CardDeckModel? deck, int[] countsByRef, CardType[] typesByRef, bool[]? colorsByRef, bool revealed)
         : this(gameManager, Host.Current.NewGuid(), id, revealed)
     {
         _sourceDeck = deck;

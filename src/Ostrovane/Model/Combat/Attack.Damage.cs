@@ -55,7 +55,7 @@ internal sealed partial class Attack
         if (defender.CanAutoRemoveDefenseTokens(general))
             wounds += await defender.RemoveDefense(general, true);
         else if (general > 0)
-            await gameManager.ChooseDefenseTokens(defender, general, false, true, true);
+            await gameManager.ChooseDefenseTokens(defender, general, isAdding: false, isBlocking: true, isRequired: true);
         UpdateSpentDefense(defender, before);
         return wounds;
     }

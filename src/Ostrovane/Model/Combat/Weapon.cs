@@ -10,11 +10,16 @@ internal sealed record Weapon(
     public bool IsAimed { get; init; }
 
     public static readonly Weapon Pistol = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
-    public static readonly Weapon Sidearm = Gun(VFXManager.Projectile.BulletSmallBlue, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
-    public static readonly Weapon AssaultRifle = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.AssualtRifle, VFXManager.Effect.MuzzleBullet);
-    public static readonly Weapon MachineGun = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
-    public static readonly Weapon HeavyMachineGun = Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
-    public static readonly Weapon Shotgun = Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.Shotgun, VFXManager.Effect.MuzzleBulletBig);
+    public static readonly Weapon Sidearm =
+        Gun(VFXManager.Projectile.BulletSmallBlue, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
+    public static readonly Weapon AssaultRifle =
+        Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.AssualtRifle, VFXManager.Effect.MuzzleBullet);
+    public static readonly Weapon MachineGun =
+        Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
+    public static readonly Weapon HeavyMachineGun =
+        Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
+    public static readonly Weapon Shotgun =
+        Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.Shotgun, VFXManager.Effect.MuzzleBulletBig);
 
     public static readonly Weapon Revolver = new(
         VFXManager.Projectile.BulletSmallBlue,

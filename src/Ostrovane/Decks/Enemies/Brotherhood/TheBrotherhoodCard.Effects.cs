@@ -110,7 +110,8 @@ internal sealed partial class TheBrotherhoodCard
         var gear = CountGear();
         if (gear > 0)
         {
-            await Shoot(_board.GetTokensInRange(_board.GetFighterTokens(), GetToken(), 2, 0), Attack.Type.General, gear, Weapon.MachineGun, VolleyInterval);
+            await Shoot(_board.GetTokensInRange(_board.GetFighterTokens(), GetToken(), 2, 0), Attack.Type.General,
+                gear, Weapon.MachineGun, VolleyInterval);
             return;
         }
 
@@ -134,7 +135,8 @@ internal sealed partial class TheBrotherhoodCard
     {
         var anastasias = GetMinions(CardRef.Anastasia);
         return anastasias.Count > 0
-            ? Shoot(_board.GetFighterTokens(), Attack.Type.Direct, GetExtraAmmoDamage(), Weapon.HeavyMachineGun with { SourceEffect = VFXManager.Effect.MuzzleBullet }, VolleyInterval, anastasias)
+            ? Shoot(_board.GetFighterTokens(), Attack.Type.Direct, GetExtraAmmoDamage(),
+                Weapon.HeavyMachineGun with { SourceEffect = VFXManager.Effect.MuzzleBullet }, VolleyInterval, anastasias)
             : Shoot(_board.GetFighterTokens(), Attack.Type.Direct, GetExtraAmmoDamage(), Weapon.HeavyMachineGun, VolleyInterval);
     }
 
@@ -151,7 +153,8 @@ internal sealed partial class TheBrotherhoodCard
         }
 
         var done = new HashSet<CharacterModel?>();
-        while (await PickTarget(GetMinions(CardRef.Drago).FindAll(drago => !done.Contains(GetThreatened(drago))), "Select the Drago to activate next.") is { } next)
+        while (await PickTarget(GetMinions(CardRef.Drago).FindAll(drago => !done.Contains(GetThreatened(drago))),
+            "Select the Drago to activate next.") is { } next)
         {
             done.Add(GetThreatened(next));
             await next.GetCharacter()!.GetMainCard().DoActivate(null);

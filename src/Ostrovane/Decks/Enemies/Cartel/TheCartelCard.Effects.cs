@@ -91,7 +91,9 @@ internal sealed partial class TheCartelCard
         if (fighter.GetCardsInHand().Count > 0)
             options.Add("1 Card");
 
-        var choice = options.Count > 1 ? await _gameManager.AskQuestion($"Which resource will {fighter.GetDisplayName()} discard?", [.. options]) : 0;
+        var choice = options.Count > 1
+            ? await _gameManager.AskQuestion($"Which resource will {fighter.GetDisplayName()} discard?", [.. options])
+            : 0;
         switch (options.ElementAtOrDefault(choice))
         {
             case "1 Defense":
@@ -108,7 +110,8 @@ internal sealed partial class TheCartelCard
 
     private async Task ActivateLucille()
     {
-        await DoAttack(targetCount: 6, targetRange: 1, diceCount: 4, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitSmall, VFXManager.Effect.SwordCircle));
+        await DoAttack(targetCount: 6, targetRange: 1, diceCount: 4,
+            new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitSmall, VFXManager.Effect.SwordCircle));
         if (GetToken() is not { } lucille)
             return;
 

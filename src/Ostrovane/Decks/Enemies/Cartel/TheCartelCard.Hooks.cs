@@ -23,7 +23,8 @@ internal sealed partial class TheCartelCard
 
         foreach (var _ in GetCardsInPlay(CardRef.HumanShields))
         {
-            if (wounds <= 0 || (await PickTarget(GetHumanShields(), "Select the minion to block JUAN's damage."))?.GetCharacter() is not { } minion)
+            if (wounds <= 0
+                || (await PickTarget(GetHumanShields(), "Select the minion to block JUAN's damage."))?.GetCharacter() is not { } minion)
                 break;
 
             var taken = Math.Min(wounds, minion.GetHealth());

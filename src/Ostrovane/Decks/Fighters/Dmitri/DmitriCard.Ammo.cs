@@ -15,7 +15,8 @@ internal sealed partial class DmitriCard
 
     public bool CanAddAmmo() => _counter < MaxAmmo;
 
-    public List<CardModel> GetCardsThatCanTakeAmmo(CardModel? exclude = null) => GetCardsInPlay<DmitriCard>(card => card != exclude && card.CanAddAmmo());
+    public List<CardModel> GetCardsThatCanTakeAmmo(CardModel? exclude = null) =>
+        GetCardsInPlay<DmitriCard>(card => card != exclude && card.CanAddAmmo());
 
     public List<CardModel> GetCardsWithAmmo() => GetCardsInPlay<DmitriCard>(card => card.HasAmmo);
 

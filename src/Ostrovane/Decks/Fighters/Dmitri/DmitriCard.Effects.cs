@@ -43,7 +43,8 @@ internal sealed partial class DmitriCard
         else if (tactics.Count == 0)
             Log("Skipped Tactic (none in discard pile)");
         else
-            await _gameManager.ZoomCardsCustomAction(tactics, required: 0, max: 1, $"{GetDisplayName()}: Select the Tactic card to put into play.", "PLAY CARD", PlayFromDiscardPile);
+            await _gameManager.ZoomCardsCustomAction(tactics, required: 0, max: 1,
+                $"{GetDisplayName()}: Select the Tactic card to put into play.", "PLAY CARD", PlayFromDiscardPile);
     }
 
     private async Task SurgicalStrike()
@@ -119,7 +120,8 @@ internal sealed partial class DmitriCard
     {
         for (; HasAmmo; DecreaseGenericCounter(1))
         {
-            var target = await AskTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), "Select the fighter to draw a card or gain defense.");
+            var target = await AskTarget(_board.GetFighterTokens(isPlayerFightersOnly: true),
+                "Select the fighter to draw a card or gain defense.");
             if (target?.GetCharacter() is not FighterModel fighter)
                 return;
 
@@ -142,7 +144,7 @@ internal sealed partial class DmitriCard
         }
 
         var isPaid = _isUpgraded
-            || await _gameManager.DiscardCards(GetFighter().GetCardsInPlayExceptMainCard(), required: 0, max: 1, "Discard a card to choose a fighter to act.") == 1;
+            || await MayDiscard(GetFighter().GetCardsInPlayExceptMainCard(), "Discard a card to choose a fighter to act.");
         if (isPaid && await PickFighter("Select the fighter to act.") is { } acting)
             await PlayOrAct(acting);
     }
@@ -168,7 +170,8 @@ internal sealed partial class DmitriCard
     private async Task SoldiersDisciplineUpgraded()
     {
         GetFighter().RemoveWounds(GetHealCount());
-        await _gameManager.ZoomCardsCustomAction(GetCardsWithAmmo(), required: 0, max: 1, $"{GetDisplayName()}: Select a card with ammo to apply that amount of damage.", "USE AMMO",
+        await _gameManager.ZoomCardsCustomAction(GetCardsWithAmmo(), required: 0, max: 1,
+            $"{GetDisplayName()}: Select a card with ammo to apply that amount of damage.", "USE AMMO",
             (card, _) => FireAmmo(Attack.Type.Direct, card.GetGenericCounter()));
     }
 

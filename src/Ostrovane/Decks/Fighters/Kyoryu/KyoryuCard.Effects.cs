@@ -112,7 +112,8 @@ internal sealed partial class KyoryuCard
     private async Task FeintOraBakudan()
     {
         var power = await SpendPower();
-        await ShootWithDice(OraBakudanFeintRange, Attack.Type.Direct, 1 + power, Weapon.Lightning with { TargetEffect = VFXManager.Effect.LightningStrikeBlue });
+        await ShootWithDice(OraBakudanFeintRange, Attack.Type.Direct, 1 + power,
+            Weapon.Lightning with { TargetEffect = VFXManager.Effect.LightningStrikeBlue });
     }
 
     private async Task FeintRidingLightning()

@@ -82,7 +82,8 @@ internal sealed partial class KyoryuCard : FighterCard
 
     public override Task TurnCompleted() => Kind == CardRef.RidingLightning ? GetFighter().AddPower(1) : Task.CompletedTask;
 
-    public override async Task<int> GetBonusAttackDice(CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack? bonusDamage) =>
+    public override async Task<int> GetBonusAttackDice(
+        CharacterModel attacker, List<BoardToken> targets, Attack.Type attackType, Attack? bonusDamage) =>
         Kind == CardRef.RidingLightning ? await SpendPower(1) : 0;
 
     public override async Task ResolveReveal(Action? minimizeCard)

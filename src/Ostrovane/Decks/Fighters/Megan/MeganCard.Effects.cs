@@ -33,7 +33,8 @@ internal sealed partial class MeganCard
             return;
 
         minimizeCard?.Invoke();
-        await _gameManager.ZoomCardsCustomAction(chi, required: 0, max, $"{GetDisplayName()}: {instructions}", "Channeled", (card, _) => card.DoSpecial());
+        await _gameManager.ZoomCardsCustomAction(chi, required: 0, max, $"{GetDisplayName()}: {instructions}",
+            "Channeled", (card, _) => card.DoSpecial());
     }
 
     private async Task FinalCut()

@@ -10,7 +10,8 @@ internal sealed partial class RozoRazidovarCard
     {
         var enemy = _gameManager.GetEnemy();
         var carriers = new List<CharacterModel>([enemy, .. _gameManager.GetFighters()]).FindAll(character => CountObjectives(character) > 0);
-        var target = await PickTarget([.. carriers.AllMaxBy(CountObjectives).Select(character => character.GetToken()!)], "Select the target to damage.");
+        var target = await PickTarget([.. carriers.AllMaxBy(CountObjectives).Select(character => character.GetToken()!)],
+            "Select the target to damage.");
         if (target == null)
         {
             PlaySound(SoundManager.Effect.WhooshDiscard);
@@ -50,7 +51,8 @@ internal sealed partial class RozoRazidovarCard
 
     private async Task InteractStrayGrenade(FighterModel fighter)
     {
-        List<BoardToken> candidates = [.. _board.GetOtherEnemyTokens(fighter.GetToken(), 4), .. _board.GetOtherFighterTokens(fighter.GetToken(), 4)];
+        List<BoardToken> candidates = [.. _board.GetOtherEnemyTokens(fighter.GetToken(), 4),
+            .. _board.GetOtherFighterTokens(fighter.GetToken(), 4)];
         if (await PickTarget(candidates, "Select the target of the STRAY GRENADE.") is { } target)
         {
             using (_gameManager.Session.DeferBadges(_board))
@@ -89,7 +91,8 @@ internal sealed partial class RozoRazidovarCard
     private async Task RevealRecoveredSidearm()
     {
         if (_assignedCharacter == null)
-            await GiveTo(await PickTarget(GetFarthestMinionsOfLeastThreatened(), "Select the minion to receive the RECOVERED SIDEARM."), SoundManager.Effect.GrabObject);
+            await GiveTo(await PickTarget(GetFarthestMinionsOfLeastThreatened(), "Select the minion to receive the RECOVERED SIDEARM."),
+                SoundManager.Effect.GrabObject);
     }
 
     private async Task ActivateRecoveredSidearm()
@@ -110,7 +113,8 @@ internal sealed partial class RozoRazidovarCard
     private async Task RevealHiddenBallisticVest()
     {
         if (_assignedCharacter == null)
-            await GiveTo(await PickTarget(GetMinionsForHiddenBallisticVest(), "Select the minion to receive the HIDDEN VALLISTIC VEST."), SoundManager.Effect.GearMovement);
+            await GiveTo(await PickTarget(GetMinionsForHiddenBallisticVest(), "Select the minion to receive the HIDDEN VALLISTIC VEST."),
+                SoundManager.Effect.GearMovement);
         if (_assignedCharacter is not { } minion)
             return;
 
@@ -119,7 +123,8 @@ internal sealed partial class RozoRazidovarCard
         minion.AddDefense(Defense.Type.Random, 1);
     }
 
-    private List<BoardToken> GetMinionsForHiddenBallisticVest() => _board.GetMinionTokens().AllMinBy(minion => minion.GetCharacter()!.GetHealth());
+    private List<BoardToken> GetMinionsForHiddenBallisticVest() =>
+        _board.GetMinionTokens().AllMinBy(minion => minion.GetCharacter()!.GetHealth());
 
     /// <summary>Who loses the vest loses its health, and so perhaps its last.</summary>
     private async Task TakeBackHealth()
@@ -134,7 +139,8 @@ internal sealed partial class RozoRazidovarCard
     }
 
     private async Task RevealProximityMine() =>
-        await GiveTo(await PickTarget(GetEnemiesForProximityMine(), "Select the enemy to receive the PROXIMITY MINE."), SoundManager.Effect.GrabObject);
+        await GiveTo(await PickTarget(GetEnemiesForProximityMine(), "Select the enemy to receive the PROXIMITY MINE."),
+            SoundManager.Effect.GrabObject);
 
     /// <summary>The enemies farthest from any fighter, none of them engaged.</summary>
     private List<BoardToken> GetEnemiesForProximityMine() =>
@@ -148,7 +154,8 @@ internal sealed partial class RozoRazidovarCard
         if (!isMove || token.IsEnemyToken())
             return;
 
-        foreach (var mine in GetStage().GetDeck().GetDrawnCards().OfType<RozoRazidovarCard>().Where(card => card.Kind == CardRef.ProximityMine).ToList())
+        foreach (var mine in GetStage().GetDeck().GetDrawnCards().OfType<RozoRazidovarCard>()
+            .Where(card => card.Kind == CardRef.ProximityMine).ToList())
         {
             if (mine._assignedCharacter?.GetToken()?.GetHex() is not { } hex || _board.GetHexDistance(hex, toHex) > 2)
                 continue;
@@ -178,5 +185,6 @@ internal sealed partial class RozoRazidovarCard
         PlaySound(sound);
     }
 
-    private static Attack Explosion(int damage) => new(Attack.Type.General, damage, SoundManager.Effect.ExplosionMedium, VFXManager.Effect.ExplosionSpikes);
+    private static Attack Explosion(int damage) =>
+        new(Attack.Type.General, damage, SoundManager.Effect.ExplosionMedium, VFXManager.Effect.ExplosionSpikes);
 }

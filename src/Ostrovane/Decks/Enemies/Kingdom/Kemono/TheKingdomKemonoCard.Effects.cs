@@ -52,7 +52,8 @@ internal sealed partial class TheKingdomKemonoCard
         ShowEffect(VFXManager.Effect.ElectrifyGreen, GetToken());
     }
 
-    private Task AttackEveryFighter() => Shoot(() => DoAttack(targetCount: Everyone, targetRange: Anywhere, diceCount: 4, Attack.Silent()), Storm);
+    private Task AttackEveryFighter() =>
+        Shoot(() => DoAttack(targetCount: Everyone, targetRange: Anywhere, diceCount: 4, Attack.Silent()), Storm);
 
     private Task AddPowerToOneOf(List<CardModel> tactics) => _gameManager.ZoomCardsCustomAction(
         [.. tactics], required: 1, max: 1, $"{GetDisplayName()}: Select the card to add 1 power to.", "Add Power",
