@@ -96,7 +96,7 @@ internal sealed class Prompt
 
     private IEnumerable<SceneObject> Controls() => Parts.Where(part =>
         part is TokenPile { IsOffered: true } or TapeButton { IsEnabled: true }
-            || part.Get<CardImage>() != null && _dialog.Get<CardPopup>() == null);
+        || part.Get<CardImage>() != null && _dialog.Get<CardPopup>() == null);
 
     /// <summary>A path is drawn space by space and then confirmed.</summary>
     private bool Choose(List<Hex?> spaces)

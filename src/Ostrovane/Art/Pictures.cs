@@ -3,10 +3,7 @@ using SkiaSharp;
 
 namespace Ostrovane.Art;
 
-/// <summary>
-/// Every picture of the game, drawn from its resource path: the path alone decides what it shows, so that cards that are
-/// added later have their pictures at once.
-/// </summary>
+/// <summary>Every picture of the game, drawn from its resource path: the path alone decides what it shows.</summary>
 internal static class Pictures
 {
     private static readonly Vector PosterSize = (364, 532);

@@ -74,8 +74,7 @@ internal static class Grounds
         canvas.Translate(x, area.Top);
         canvas.Scale(scale);
         canvas.Polygon(ink, (90, 0), (90 + width, 0), (30 + width, upper), (80 + width * 0.8f, upper - 10),
-            (width * 0.3f, lower), (40, lower - 8), (-60, area.Height / scale),
-            (-10, lower - 40), (-50, lower - 30), (34, upper + 14), (-6, upper + 20));
+            (width * 0.3f, lower), (40, lower - 8), (-60, area.Height / scale), (-10, lower - 40), (-50, lower - 30), (34, upper + 14), (-6, upper + 20));
         canvas.Restore();
     }
 }

@@ -43,8 +43,8 @@ internal static class Tiles
         Face(canvas, state, who, -4, 6, 152);
     });
 
-    private static Sprite Companion(string path, State state, string name, Vector size, float faceSize) =>
-        Tile(path, size, FaceLean, 30, state, canvas =>
+    private static Sprite Companion(
+        string path, State state, string name, Vector size, float faceSize) => Tile(path, size, FaceLean, 30, state, canvas =>
     {
         if (name == Chance)
         {
