@@ -18,7 +18,7 @@ internal static class CardPictures
             (deck, file) = file.StartsWith("Ally", StringComparison.Ordinal) ? ("Allies", file[4..]) : ("Rivals", file[5..]);
 
         if (deck.StartsWith("Stories/", StringComparison.Ordinal))
-            return new(path, ArtSize, (canvas, size) => Posters.Story(canvas, size, file));
+            return new(path, ArtSize, (canvas, size) => Posters.Story(canvas, size, file, isUnderTitle: true));
         if (Rest(file, "ArtBackground") is { } side)
             return new(path, ArtSize, (canvas, size) => Background(canvas, size, deck, side));
         if (Rest(file, "Art") is { } kind)

@@ -17,10 +17,11 @@ internal static class Likeness
         PaintWithin(canvas, size, who, spot, (x, y), isTurned ? -scale : scale);
     }
 
-    public static void PaintOnPoster(SKCanvas canvas, Vector size, Character who)
+    /// <param name="isUnderTitle">On a card the face is lower, clear of a title in two lines.</param>
+    public static void PaintOnPoster(SKCanvas canvas, Vector size, Character who, bool isUnderTitle = false)
     {
         var scale = Math.Min(size.X / 146, size.Y / 108);
-        PaintWithin(canvas, size, who, who.Spot, (size.X / 2, Math.Max(42 * scale, size.Y * 0.27f)), scale);
+        PaintWithin(canvas, size, who, who.Spot, (size.X / 2, Math.Max(42 * scale, size.Y * (isUnderTitle ? 0.47f : 0.27f))), scale);
     }
 
     /// <summary>From the hair to the hips in the room; the legs go on below it.</summary>

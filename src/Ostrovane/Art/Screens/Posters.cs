@@ -14,17 +14,18 @@ internal static class Posters
     }
 
     /// <summary>Somebody on rays of their own colour.</summary>
-    public static void Character(SKCanvas canvas, Vector size, Character who)
+    public static void Character(SKCanvas canvas, Vector size, Character who, bool isUnderTitle = false)
     {
         canvas.Save();
         canvas.ClipRect(new(0, 0, size.X, size.Y));
         CardArt.FaceGround(canvas, size, who, who.Spot);
-        Likeness.PaintOnPoster(canvas, size, who);
+        Likeness.PaintOnPoster(canvas, size, who, isUnderTitle);
         canvas.Restore();
     }
 
     /// <summary>A story by the name of its fighter or, when a team plays it, of its sign.</summary>
-    public static void Story(SKCanvas canvas, Vector size, string name) => Character(canvas, size, Lead(name));
+    public static void Story(SKCanvas canvas, Vector size, string name, bool isUnderTitle = false) =>
+        Character(canvas, size, Lead(name), isUnderTitle);
 
     /// <summary>A team's story as it is announced: the villain above, with room for the heroes below.</summary>
     public static void TeamStory(SKCanvas canvas, Vector size, string name)
