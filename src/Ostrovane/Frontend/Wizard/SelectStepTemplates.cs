@@ -8,9 +8,7 @@ internal static class SelectStepTemplates
 {
     private const int LargestTeam = FighterModel.MOST_FIGHTERS;
 
-    private static readonly Vector NarrowRoom = (921, 548);
     private static readonly Vector NarrowGap = (9, 10);
-    private static readonly Vector WideRoom = (924, 504);
     private static readonly Vector WideGap = (11, 16);
 
     public static SceneObject CreateFighterStep()
@@ -100,6 +98,5 @@ internal static class SelectStepTemplates
     private static SelectTile[] CreateTiles<T>(Vector size, Func<T, string> picture, string[] names, int partCount = 0) where T : struct, Enum =>
         [.. Enum.GetValues<T>().Select((id, index) => new SelectTile(picture(id), names[index], size, partCount))];
 
-    private static TileGrid CreateGrid(SelectTile[] tiles) =>
-        tiles[0].Size == Tiles.Narrow ? new TileGrid(tiles, NarrowRoom, NarrowGap) : new TileGrid(tiles, WideRoom, WideGap);
+    private static TileGrid CreateGrid(SelectTile[] tiles) => new(tiles, tiles[0].Size == Tiles.Narrow ? NarrowGap : WideGap);
 }

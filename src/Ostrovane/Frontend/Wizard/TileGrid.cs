@@ -1,17 +1,18 @@
 namespace Ostrovane.Frontend;
 
-/// <summary>Tiles in even rows beside the column of the info box. Few tiles are shown larger.</summary>
+/// <summary>Tiles in even rows between the two places of the info box, which covers none of them. Few tiles are shown larger.</summary>
 internal sealed class TileGrid : SceneObject
 {
     private const float LargestScale = 1.6f;
+    private static readonly Vector Room = (640, 560);
 
-    public TileGrid(IReadOnlyList<SelectTile> tiles, Vector room, Vector gap)
+    public TileGrid(IReadOnlyList<SelectTile> tiles, Vector gap)
     {
-        Position = (-172, -3);
+        Position = (0, -3);
         var cell = tiles[0].Size + gap;
         var (columns, scale) = Enumerable.Range(1, tiles.Count)
             .Select(columns => (Columns: columns, Scale: Fit(columns)))
-            .MaxBy(option => (MathF.Round(option.Scale, 3), option.Columns));
+            .MaxBy(option => (MathF.Round(option.Scale, 3), -option.Columns));
         var rows = (tiles.Count + columns - 1) / columns;
         Scale = Vector.Uniform(scale);
         for (var i = 0; i < tiles.Count; i++)
@@ -24,7 +25,7 @@ internal sealed class TileGrid : SceneObject
         float Fit(int columns)
         {
             var rows = (tiles.Count + columns - 1) / columns;
-            return Math.Min(LargestScale, Math.Min((room.X + gap.X) / (columns * cell.X), (room.Y + gap.Y) / (rows * cell.Y)));
+            return Math.Min(LargestScale, Math.Min((Room.X + gap.X) / (columns * cell.X), (Room.Y + gap.Y) / (rows * cell.Y)));
         }
     }
 }
