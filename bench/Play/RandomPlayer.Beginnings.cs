@@ -33,7 +33,16 @@ partial class RandomPlayer
         if (!_game.IsGameStarted())
             _faults.Add("No game has begun.");
         else if (_outing is not ChallengePart)
-            MakeEasy();
+            Prepare();
+    }
+
+    private void Prepare()
+    {
+        MakeEasy();
+
+        // An upgrade is one card of a deck, which a short game would seldom bring.
+        foreach (var fighter in _game.GetFighters().Where(_ => _outing is StoryPart && _seed % 2 == 0))
+            Stories.GetHeroStory(fighter.GetId())!.GetUpgradeIds().ForEach(fighter.GetDeck().MoveCardToTop);
     }
 
     /// <summary>Nobody wins at random. Every second game is so easy that it lasts long, or is won.</summary>

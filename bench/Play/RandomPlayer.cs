@@ -166,9 +166,22 @@ internal sealed partial class RandomPlayer : IDisposable
             Log:
               {string.Join("\n  ", log.TakeLast(12))}
             Last steps: {string.Join(" | ", _steps.TakeLast(15))}
+            Under way: {string.Join(", ", UnderWay())}
             Could be pressed: {string.Join(" | ", Pressable.FindAll(_game, _chance).Select(press => press.Name).Distinct().Take(30))}
 
             """;
+    }
+
+    private IEnumerable<string> UnderWay()
+    {
+        yield return $"{_game.GetTurn()} turn";
+        if (_game.IsPaused())
+            yield return _game.IsEditMode() ? "editor" : "pause";
+        if (_game.Session.IsStepRunning)
+            yield return "a step";
+        yield return $"{_game.Session.RunningActions} actions, resolving {_game.GetCardBeingResolved()?.GetDisplayName() ?? "nothing"}";
+        foreach (var dialog in _host.Scene.Root.AllInChildren<GameplayPopup>())
+            yield return dialog.GetType().Name;
     }
 
     private static string Difference(string saved, string now)

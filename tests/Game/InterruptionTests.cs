@@ -15,6 +15,7 @@ public sealed class InterruptionTests
         using (fight.Game.Session.BeginAction(energy))
         {
             Assert.Equal("; FEINT; ", Offers());
+            Assert.False(fight.Screen.CanTap("MOVE 3") && fight.Screen.Tap("MOVE 3").Board.IsChoiceOpen());
             fight.Game.StartEditMode();
             Assert.Equal("; ; ", Offers());
         }
@@ -51,6 +52,31 @@ public sealed class InterruptionTests
         test.Advance(1).Tap("DONE").Game.UnPauseResolution();
 
         Assert.False(test.Advance(1).IsOnScreen("TO BOTTOM"));
+    }
+
+    [Fact]
+    public void A_card_that_asks_has_its_buttons_back_after_a_pause_in_the_editor()
+    {
+        using var test = TestGame.Start();
+        var asking = test.Game.ZoomCardCustomAction(test.Fighter.GetMainCard(), "GO ON", (_, _) => Task.CompletedTask, required: true, reveal: false);
+        test.Advance(1).Game.StartEditMode();
+
+        test.Game.PauseResolution();
+        test.Advance(1).Game.UnPauseResolution();
+
+        Assert.True(test.Advance(1).Tap("GO ON").Wait(asking));
+    }
+
+    [Fact]
+    public void A_chosen_draw_is_chosen_again_when_its_card_has_left_the_deck()
+    {
+        using var fight = Fight.Arcade();
+        var deck = fight.Fighter.GetDeck();
+        var drawing = deck.DrawCardPlayerChoice(fight.Game, revealed: true);
+        while (deck.GetDeckCardIds().Count > 1)
+            deck.DrawCardAtIndex(fight.Game, revealed: true, 0).Discard().Forget();
+
+        Assert.Equal(FighterModel.FULL_DECK_SIZE, fight.Run(drawing, Answer.FirstCard, Answer.FirstCard)!.GetId());
     }
 
     [Fact]

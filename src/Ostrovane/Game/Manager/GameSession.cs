@@ -12,7 +12,7 @@ internal sealed class GameSession : Session
     private int _prompts;
     private int _pauseIgnored;
 
-    /// <summary>A step of the turn has begun or ended.</summary>
+    /// <summary>A step of the turn has begun or ended, or an action that holds the next one up.</summary>
     public event Action? StepsChanged;
 
     /// <summary>A step of the turn is being carried out, or the next one is about to begin by itself.</summary>
@@ -46,7 +46,19 @@ internal sealed class GameSession : Session
     public IDisposable BeginAction(CardModel card)
     {
         _acting.Add(card);
-        return new Scope(this, () => _acting.RemoveAt(_acting.LastIndexOf(card)));
+        Tell(runningNow: 1);
+        return new Scope(this, () =>
+        {
+            _acting.RemoveAt(_acting.LastIndexOf(card));
+            Tell(runningNow: 0);
+        });
+
+        // Only the outermost action outside a step changes what can be begun.
+        void Tell(int runningNow)
+        {
+            if (RunningActions == runningNow && !IsStepRunning)
+                StepsChanged?.Invoke();
+        }
     }
 
     /// <summary>An action of this card has begun and not yet ended.</summary>

@@ -87,7 +87,12 @@ internal sealed class CardDeckModel
         CardModel? chosen = null;
         await gameManager.ZoomCardsCustomAction(GetAllCardsInDeck(gameManager), required: 1, max: 1,
             "Choose the card to draw from the deck.", "DRAW CARD", (card, _) => Task.FromResult(chosen = card));
-        return chosen == null ? null : DrawCardAtIndex(gameManager, revealed, _cardsDeck.IndexOf(chosen.GetId()));
+        if (chosen == null)
+            return null;
+
+        // A card that the player has used meanwhile may have drawn the chosen one.
+        var index = _cardsDeck.IndexOf(chosen.GetId());
+        return index >= 0 ? DrawCardAtIndex(gameManager, revealed, index) : await DrawCardPlayerChoice(gameManager, revealed);
     }
 
     /// <summary>Looks at the top card, which stays in the deck.</summary>

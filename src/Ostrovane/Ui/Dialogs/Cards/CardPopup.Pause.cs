@@ -49,9 +49,10 @@ partial class CardPopup
         _gameManager.ResetNav(true);
     }
 
+    // Both ask for the dialog's own pause: in the editor the game counts as paused all along.
     private void PauseCleanup()
     {
-        if (!_gameManager.IsPaused())
+        if (!_isPaused)
             return;
 
         _cardModel.SetRevealed(true);
@@ -61,7 +62,7 @@ partial class CardPopup
 
     private void UnPauseCleanup()
     {
-        if (!_gameManager.IsPaused())
+        if (!_isPaused)
             _allButtonPanel.Active = true;
     }
 }

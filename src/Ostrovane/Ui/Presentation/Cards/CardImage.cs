@@ -160,7 +160,7 @@ internal partial class CardImage : Component
     /// <summary>Nothing is offered while a choice on the board waits, and no step of the turn while another one runs.</summary>
     private bool CanAct() => !_gameManager.GetBoardManager().IsPlayerInteration() && (
         _cardModel.CanExhaust() || _cardModel.CanFeint() || _cardModel.CanDoSpecial() || _cardModel.CanDiscard()
-        || !_gameManager.Session.IsStepRunning && CanBeginStep());
+        || CardActions.CanBeginStep(_gameManager) && CanBeginStep());
 
     private bool CanBeginStep() =>
         _cardModel.CanPlayCard() || _cardModel.CanAction() || _cardModel.CanActivate()

@@ -14,9 +14,9 @@ internal abstract class TurnNav : NavigationComponent
 
     /// <summary>
     /// A step that still runs must not be begun again: cards would be drawn twice and rounds counted twice. And a step begun
-    /// while a choice waits on the board could end that choice.
+    /// while an effect or a choice on the board waits could take away what that has offered.
     /// </summary>
-    protected bool IsBusy => Game.Session.IsStepRunning || Game.GetBoardManager().IsChoiceOpen();
+    protected bool IsBusy => !CardActions.CanBeginStep(Game);
 
     /// <summary>Shows the fighter whose turn runs, or else the first one still to play.</summary>
     protected void DisplayNextFighter()
@@ -58,7 +58,7 @@ internal abstract class TurnNav : NavigationComponent
     /// <summary>A step, so that the turn waits for a card drawn here even when the editor is stopped meanwhile.</summary>
     protected async Task EditDecks()
     {
-        if (!CardActions.CanBeginStep(Game))
+        if (IsBusy)
             return;
 
         using (Game.Session.BeginStep())
