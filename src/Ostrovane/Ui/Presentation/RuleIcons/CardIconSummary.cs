@@ -43,7 +43,7 @@ internal class CardIconSummary : Component
         var icons = _cardModel.GetRuleIcons(side) ?? [];
         AddMarkers(icons);
         icons.RemoveAll(icon => icon.GetIconType() == RuleIcon.IconType.OpText && icon.GetText() == "");
-        strip.Show(Object, icons, CardInks.Of(_cardModel).Spot, isVisible);
+        strip.Show(Object, icons, CardInks.Of(_cardModel), isVisible);
     }
 
     /// <summary>Gives each effect a marker of its own right after the icon that carried it.</summary>

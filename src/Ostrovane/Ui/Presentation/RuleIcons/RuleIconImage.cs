@@ -1,3 +1,4 @@
+using Ostrovane.Art;
 using SkiaSharp;
 
 namespace Ostrovane.Ui;
@@ -10,6 +11,9 @@ internal class RuleIconImage : Component
     private RuleIcon _ruleIcon = null!;
 
     internal Label? _text;
+
+    /// <summary>No band lies behind the icon. White letters would blur there on a small card.</summary>
+    public bool IsOnLightPaper { get; set; }
 
     public RuleIcon GetRuleIcon() => _ruleIcon;
 
@@ -37,6 +41,8 @@ internal class RuleIconImage : Component
             RuleIcon.TextColor.Red => new SKColor(0xFFFF5A5E),
             _ => _text.Color,
         };
+        if (IsOnLightPaper && !_ruleIcon.IsProgressBar() && _ruleIcon.GetColor() is RuleIcon.TextColor.Default or RuleIcon.TextColor.Black)
+            (_text.Color, _text.OutlineWidth) = (Inks.Ink, 0);
         switch (_ruleIcon.GetIconType())
         {
             case RuleIcon.IconType.OpText:

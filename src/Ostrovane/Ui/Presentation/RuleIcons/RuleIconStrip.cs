@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Ostrovane.Ui;
 
 /// <summary>The icon objects of one side of a card, flowed into centred rows.</summary>
@@ -20,11 +18,11 @@ internal sealed class RuleIconStrip
     public float Height { get; private set; }
 
     /// <summary>Updates the icons in place when they are the same, else builds them anew.</summary>
-    public void Show(SceneObject parent, List<RuleIcon> icons, SKColor spot, bool isVisible)
+    public void Show(SceneObject parent, List<RuleIcon> icons, CardInks inks, bool isVisible)
     {
         var shown = icons.FindAll(icon => icon.HasPrefab());
         if (shown.Count != _objects.Count || !shown.Zip(_objects).All(pair => pair.First.Compare(IconOf(pair.Second).GetRuleIcon())))
-            Rebuild(parent, icons, spot);
+            Rebuild(parent, icons, inks);
         foreach (var (icon, view) in shown.Zip(_objects))
         {
             var width = view.Width;
@@ -49,7 +47,7 @@ internal sealed class RuleIconStrip
             size -= 2;
     }
 
-    private void Rebuild(SceneObject parent, List<RuleIcon> icons, SKColor spot)
+    private void Rebuild(SceneObject parent, List<RuleIcon> icons, CardInks inks)
     {
         foreach (var view in _objects)
             view.Destroy();
@@ -72,7 +70,7 @@ internal sealed class RuleIconStrip
             var view = Resources.Create(icon.GetPrefabPath());
             view.AnchorMin = view.AnchorMax = (0.5f, 1);
             if (view is EffectBand band)
-                band.Spot = spot;
+                band.Spot = inks.Spot;
             parent.Add(view, index: view switch
             {
                 // Bands lie behind the icons, and the tab of a reference on the band of its effect.
@@ -86,6 +84,9 @@ internal sealed class RuleIconStrip
                 Effects.TryAdd(icon.GetEffectString(), view);
         }
         EndRow(row);
+
+        foreach (var view in _groups.Where(group => BandsOf(group).Count == 0).SelectMany(group => group).SelectMany(icons => icons))
+            IconOf(view).IsOnLightPaper = !inks.IsDark;
     }
 
     /// <summary>A row without an effect of its own goes on with the effect above it.</summary>
