@@ -99,7 +99,7 @@ partial class DefenseTokenPopup
             Radius = 72,
             CountRadius = 20,
             CountPlace = (44, 42),
-            Position = (((int)kind - 1) * TokenPitch, -23),
+            Position = (((int)kind - 1) * TokenPitch, -34),
             Caption = kind.ToString().ToUpperInvariant(),
             Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }],
         };
