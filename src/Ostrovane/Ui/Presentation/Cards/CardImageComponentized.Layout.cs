@@ -128,6 +128,8 @@ internal partial class CardImageComponentized
         PlaceStamps(hasPlates: plates.Count > 0);
         if (isCovered)
         {
+            // The title shrinks into the free strip, but not below what can be read.
+            _headerText.MaxWidth = Math.Clamp(_freeWidth - 28, 256, _headerText.MaxWidth);
             StackAtLeft(plates, hasCopyMark);
             return;
         }

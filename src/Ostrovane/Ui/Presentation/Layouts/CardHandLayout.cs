@@ -22,6 +22,8 @@ internal class CardHandLayout : CardLayout
         var endX = Math.Clamp(_endCardX, -spacing, spacing);
         for (var i = 0; i < cardObjects.Count; i++)
         {
+            var free = i < cardObjects.Count - 1 ? 2 * MathF.Abs(endX) / (cardObjects.Count - 1) / scale : float.MaxValue;
+            cardObjects[i].Get<CardImage>()!.SetFreeWidth(MathF.Min(free, cardObjects[i].Width));
             if (cardObjects.Count == 1)
             {
                 Place(cardObjects[i], scale, Vector.Zero, 0, immediate);
