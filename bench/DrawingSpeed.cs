@@ -68,7 +68,7 @@ internal static class DrawingSpeed
         public Screen(Scene scene, SKSizeI pixels)
         {
             _pixels = pixels;
-            _surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+            _surface = Surfaces.Create(pixels);
             _renderer = new Renderer(scene);
             scene.Resize(pixels);
         }

@@ -37,7 +37,7 @@ internal static class PlayedFigures
         var game = GameScene.Build(host.Scene.Root);
         TwoRounds.Prepare();
         host.Scene.Resize(pixels);
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var surface = Surfaces.Create(pixels);
         var renderer = new Renderer(host.Scene);
 
         var player = new TwoRounds(game, seed);

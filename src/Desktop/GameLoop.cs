@@ -75,7 +75,7 @@ internal sealed unsafe class GameLoop
     /// <summary>Waits until the player does something or the next timer is due.</summary>
     private void Sleep()
     {
-        if (!_renderer.IsUpToDate && !_window.IsHidden)
+        if ((!_renderer.IsUpToDate || _renderer.IsBusy) && !_window.IsHidden)
             return;
 
         var due = _host.SecondsUntilNextFrame() is { } seconds ? (int)Math.Min(Math.Ceiling(seconds * 1000), LongestSleep) : LongestSleep;

@@ -110,7 +110,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
         Pixels = pixels;
         _surface?.Dispose();
         SDL_DestroyTexture(_texture);
-        _surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        _surface = Surfaces.Create(pixels);
         _texture = SDL_CreateTexture(_renderer, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, SDL_TextureAccess.SDL_TEXTUREACCESS_STREAMING, pixels.Width, pixels.Height);
         SDL_SetTextureBlendMode(_texture, SDL_BLENDMODE_NONE);
         return true;

@@ -48,7 +48,7 @@ internal sealed class Backdrop(Action<SKCanvas, SKRectI, int, int> paint)
         if (pixels != _pixels || _surface == null)
         {
             _surface?.Dispose();
-            _surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+            _surface = Surfaces.Create(pixels, SKAlphaType.Opaque);
             _pixels = pixels;
             _painted.SetEmpty();
         }
@@ -57,7 +57,11 @@ internal sealed class Backdrop(Action<SKCanvas, SKRectI, int, int> paint)
         missing.Op(_painted, SKRegionOperation.Difference);
         Paint(missing, 0, Count);
         _painted.Op(missing, SKRegionOperation.Union);
-        canvas.DrawSurface(_surface, 0, 0);
+
+        // Drawing the surface itself would copy all of it first.
+        using var pixmap = _surface.PeekPixels();
+        using var image = SKImage.FromPixels(pixmap);
+        canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
     }
 
     private void Extend()

@@ -1,36 +1,49 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Ostrovane.Engine;
 
-/// <summary>All below this object is kept as one bitmap and painted again only when something there has changed. The pointer does not reach it.</summary>
+/// <summary>
+/// All below this object is kept as one bitmap and painted again only when something there has changed. The pointer does not reach it.
+/// While the object grows or turns, its last bitmap is good enough; the sharp one is painted in spare time.
+/// </summary>
 public class Flattened : SceneObject
 {
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    /// <summary>The most pixels of a bitmap that is painted at once for a motion.</summary>
+    private const int DraftArea = 100_000;
 
-    /// <summary>In pixels.</summary>
-    private const int LargeArea = 250_000;
+    /// <summary>An object that grows from nothing need not be seen before it has this part of its scale.</summary>
+    private const float Unseen = 0.6f;
 
     private readonly List<DisplayEntry> _entries = [];
-    private SKImage? _image;
-
-    /// <summary>The scale and turn that the bitmap was painted for, and where its corner lies from the object's middle.</summary>
-    private SKMatrix _shape;
-    private SKPointI _corner;
-    private SKMatrix _lastShape;
     private (int Revision, SKRect Rect) _refreshedFor;
     private int _content;
+    private KeptBitmap? _bitmap;
+    private (KeptBitmap Bitmap, IEnumerator<PaintStep> Steps)? _next;
+
+    /// <summary>The scale and turn that the object was last drawn in, and those in which its motion will end, if that is known.</summary>
+    private SKMatrix _shape;
+    private SKMatrix? _goal;
+    private bool _hasMoved;
     private bool _isWatching;
 
-    [ThreadStatic]
-    private static int _depth;
+    /// <summary>The scale in the world at which the object will come to rest; 0 when nobody knows.</summary>
+    public float RestingScale { get; set; }
 
-    /// <summary>A bitmap that is kept is being painted on this thread.</summary>
-    internal static bool IsPainting => _depth > 0;
+    /// <summary>So far inside its edges the object is always covered by another: nothing is drawn there.</summary>
+    public float? CoveredFrom { get; init; }
 
-    /// <summary>The bitmap is for a few frames of a motion: pictures of similar size will do.</summary>
-    [ThreadStatic]
-    internal static bool IsDraft;
+    private float DraftScale => MathF.Sqrt(DraftArea / (Width * Height));
+
+    private bool IsFlipping
+    {
+        get
+        {
+            for (SceneObject? current = this; current != null; current = current.Parent)
+                if (current.Yaw != 0)
+                    return true;
+            return false;
+        }
+    }
 
     /// <summary>Looks whether the bitmap still shows what is there.</summary>
     internal void Refresh()
@@ -59,101 +72,89 @@ public class Flattened : SceneObject
 
     public override void Paint(SKCanvas canvas)
     {
-        var place = canvas.TotalMatrix;
-        _lastShape = place with { TransX = 0, TransY = 0 };
-        if (_image == null)
-        {
-            PaintBitmap();
-        }
-        else if (Area(_lastShape) > 9 * Area(_shape) && Width * Height * Area(_lastShape) < LargeArea)
-        {
-            IsDraft = true;
-            PaintBitmap();
-            IsDraft = false;
-        }
+        var shape = canvas.TotalMatrix with { TransX = 0, TransY = 0 };
+        _hasMoved |= shape != _shape;
+        _shape = shape;
+
+        var (scale, resting) = (ScaleOf(shape), RestingScale * Host.Current.Scene.PixelsPerUnit);
+        var isFlipping = IsFlipping;
+        _goal = isFlipping ? Upright(scale) : scale < resting ? Upright(resting) : null;
+        if (_bitmap == null && scale >= Unseen * resting)
+            Keep(isFlipping ? Draft(scale) : new KeptBitmap(this, shape));
+        else if (_bitmap != null && scale > 3 * ScaleOf(_bitmap.Shape) && DraftScale > 1.5f * ScaleOf(_bitmap.Shape))
+            Keep(Draft(scale));
+
+        if (!IsSharp(shape) && !_isWatching)
+            StartRoutine(Sharpen());
 
         canvas.Save();
-        if (_lastShape == _shape)
-        {
-            // On whole pixels the bitmap stays as sharp as it was painted.
-            canvas.ResetMatrix();
-            canvas.DrawImage(_image, MathF.Round(place.TransX) + _corner.X, MathF.Round(place.TransY) + _corner.Y, SKSamplingOptions.Default);
-        }
-        else
-        {
-            // While the object grows or turns, its last bitmap is good enough.
-            DrawMoving(canvas, _image!, place.PreConcat(_shape.Invert()));
-            if (!_isWatching)
-                StartRoutine(SharpenAtRest());
-        }
+        if (CoveredFrom is { } inset)
+            canvas.ClipRect(new SKRect(inset - Width / 2, inset - Height / 2, Width / 2 - inset, Height / 2 - inset), SKClipOperation.Difference);
+        _bitmap?.Draw(canvas);
         canvas.Restore();
     }
 
-    /// <summary>Turning takes long for each pixel: a large bitmap is turned at a smaller size, which nobody sees in motion.</summary>
-    private void DrawMoving(SKCanvas canvas, SKImage image, SKMatrix toScreen)
-    {
-        var area = SKRectI.Ceiling(toScreen.MapRect(SKRect.Create(_corner.X, _corner.Y, image.Width, image.Height)), outwards: true);
-        area.Intersect(canvas.DeviceClipBounds);
-        var scale = MathF.Sqrt(LargeArea / (area.Width * (float)area.Height));
-        if (toScreen.SkewX == 0 || !(scale < 1))
-        {
-            canvas.SetMatrix(toScreen);
-            canvas.DrawImage(image, _corner.X, _corner.Y, Smooth);
-            return;
-        }
+    private protected override void ReleasePictures() => Forget();
 
-        using var small = SKSurface.Create(new SKImageInfo((int)(area.Width * scale), (int)(area.Height * scale), SKColorType.Bgra8888, SKAlphaType.Premul));
-        small.Canvas.Scale(scale);
-        small.Canvas.Translate(-area.Left, -area.Top);
-        small.Canvas.Concat(toScreen);
-        small.Canvas.DrawImage(image, _corner.X, _corner.Y, Smooth);
-        using var turned = small.Snapshot();
-        canvas.ResetMatrix();
-        canvas.Translate(area.Left, area.Top);
-        canvas.Scale(1 / scale);
-        canvas.DrawImage(turned, 0, 0, Smooth);
+    private KeptBitmap Draft(float scale) => new(this, Upright(Math.Min(scale, DraftScale)), isDraft: true);
+
+    private bool IsSharp(SKMatrix shape) => _bitmap is { IsDraft: false } && _bitmap.Shape == shape;
+
+    private void Keep(KeptBitmap bitmap)
+    {
+        bitmap.Paint(_entries);
+        _bitmap?.Dispose();
+        _bitmap = bitmap;
     }
 
-    private void PaintBitmap()
+    private IEnumerable<float> Sharpen()
     {
-        _shape = _lastShape;
-        var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
-        area.Inflate(Overflow, Overflow);
-        var bounds = SKRectI.Ceiling(_shape.MapRect(area));
-        bounds.Inflate(1, 1);
-        _corner = bounds.Location;
+        _isWatching = true;
+        do
+        {
+            yield return 0;
+            var wanted = _hasMoved ? _goal : _shape;
+            _hasMoved = false;
+            if (wanted is { } shape && !IsSharp(shape))
+                PaintNext(shape);
+        }
+        while (!IsSharp(_shape) && IsVisible);
+        DropNext();
+        _isWatching = false;
+    }
 
-        using var surface = SKSurface.Create(new SKImageInfo(bounds.Width, bounds.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        var toBitmap = Matrix3x2.CreateTranslation(-LocalRect.MidX, -LocalRect.MidY) * Matrix3x2.CreateScale(1, -1)
-            * new Matrix3x2(_shape.ScaleX, _shape.SkewY, _shape.SkewX, _shape.ScaleY, -_corner.X, -_corner.Y);
-        _depth++;
-        foreach (var entry in _entries)
-            Renderer.DrawEntry(surface.Canvas, entry, toBitmap);
-        _depth--;
-        _image?.Dispose();
-        _image = surface.Snapshot();
+    private void PaintNext(SKMatrix shape)
+    {
+        Refresh();
+        if (_next?.Bitmap.Shape != shape)
+        {
+            DropNext();
+            var bitmap = new KeptBitmap(this, shape);
+            _next = (bitmap, bitmap.PaintInSteps([.. _entries]).GetEnumerator());
+        }
+        if (!Host.Current.Scene.SpareTime.Spend(_next!.Value.Steps))
+            return;
+
+        _bitmap?.Dispose();
+        (_bitmap, _next) = (_next.Value.Bitmap, null);
+        Redraw();
     }
 
     private void Forget()
     {
-        _image?.Dispose();
-        _image = null;
+        _bitmap?.Dispose();
+        _bitmap = null;
+        DropNext();
     }
 
-    private IEnumerable<float> SharpenAtRest()
+    private void DropNext()
     {
-        _isWatching = true;
-        SKMatrix seen;
-        do
-        {
-            seen = _lastShape;
-            yield return 0.05f;
-        }
-        while (seen != _lastShape);
-        _isWatching = false;
-        Forget();
-        Redraw();
+        _next?.Steps.Dispose();
+        _next = null;
     }
 
-    private static float Area(SKMatrix shape) => MathF.Abs(shape.ScaleX * shape.ScaleY - shape.SkewX * shape.SkewY);
+    /// <summary>By the height, which a flip leaves as it is.</summary>
+    private static float ScaleOf(SKMatrix shape) => float.Hypot(shape.SkewX, shape.ScaleY);
+
+    private static SKMatrix Upright(float scale) => SKMatrix.CreateScale(scale, scale);
 }

@@ -16,6 +16,7 @@ public sealed class Renderer
     private int _revision = -1;
     private SKSizeI _pixels;
     private Matrix3x2 _toPixels;
+    private IEnumerator<PaintStep>? _preparing;
 
     public Renderer(Scene scene)
     {
@@ -25,14 +26,21 @@ public sealed class Renderer
 
     public bool IsUpToDate => _revision == SceneObject.Revision;
 
+    /// <summary>Pictures are still to be painted for later.</summary>
+    public bool IsBusy => _preparing != null || _scene.Foreseen.Count > 0;
+
     /// <summary>Draws what has changed and answers the redrawn pixels, empty when nothing had to be.</summary>
     public SKRectI Draw(SKCanvas canvas, SKSizeI pixels, bool everything = false)
     {
         if (!everything && pixels == _pixels && IsUpToDate)
+        {
+            PrepareForeseen();
             return SKRectI.Empty;
+        }
 
         var isWhole = everything || pixels != _pixels;
         _pixels = pixels;
+        SpriteCache.Fit(pixels);
         _revision = SceneObject.Revision;
         _toPixels = Matrix3x2.CreateScale(_scene.PixelsPerUnit, -_scene.PixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
         (_shown, _before) = (_before, _shown);
@@ -56,6 +64,19 @@ public sealed class Renderer
             redrawn = redrawn.IsEmpty ? area : SKRectI.Union(redrawn, area);
         }
         return redrawn;
+    }
+
+    private void PrepareForeseen()
+    {
+        if (IsBusy && _scene.SpareTime.Spend(_preparing ??= Steps().GetEnumerator()))
+            _preparing = null;
+
+        IEnumerable<PaintStep> Steps()
+        {
+            while (_scene.Foreseen.TryDequeue(out var images))
+                foreach (var step in images.SelectMany(image => image.Prepare(_scene.PixelsPerUnit)))
+                    yield return step;
+        }
     }
 
     private void DrawArea(SKCanvas canvas, SKRectI area)
@@ -119,6 +140,11 @@ public sealed class Renderer
         {
             using var paint = new SKPaint { Color = color.WithAlpha(ToByte(color.Alpha / 255f * entry.Alpha)) };
             canvas.DrawRect(shape, paint);
+        }
+        else if (entry.Alpha < 1 && entry.Object.GetType() == typeof(Image))
+        {
+            // One bitmap can be drawn see-through as it is.
+            Host.Current.Guard(() => ((Image)entry.Object).Paint(canvas, entry.Alpha));
         }
         else if (entry.Alpha < 1)
         {
@@ -198,7 +224,7 @@ public sealed class Renderer
         static float SizeOf(SKRectI area) => (float)area.Width * area.Height;
     }
 
-    private static SKMatrix ToSkia(Matrix3x2 matrix) => new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
+    internal static SKMatrix ToSkia(Matrix3x2 matrix) => new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
     private readonly record struct Drawn(DisplayEntry Entry, int Look, SKRect Bounds);
 }

@@ -8,7 +8,7 @@ public static class ScreenCapture
     public static SKImage Take()
     {
         var scene = Host.Current.Scene;
-        using var surface = SKSurface.Create(new SKImageInfo(scene.Pixels.Width, scene.Pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var surface = Surfaces.Create(scene.Pixels);
         new Renderer(scene).Draw(surface.Canvas, scene.Pixels);
         return surface.Snapshot();
     }

@@ -5,7 +5,10 @@ namespace Ostrovane.Engine;
 /// <summary>A picture that can be painted at any size; its bitmaps are kept, one for each size in use.</summary>
 public sealed class Sprite
 {
-    private readonly List<(Format Format, SKImage Image, long Used)> _images = [];
+    /// <summary>So many pixels are painted in one step.</summary>
+    private const int StepArea = 120_000;
+
+    private readonly List<Kept> _kept = [];
     private readonly Action<SKCanvas, Vector> _paint;
     private readonly bool _isComposed;
 
@@ -40,83 +43,87 @@ public sealed class Sprite
     /// <summary>The picture for an area of this size, in exactly this many pixels; painted at the first call.</summary>
     public SKImage GetImage(SKSizeI pixels, Vector area)
     {
-        var format = new Format(pixels, _isComposed ? area : Size);
-        for (var i = 0; i < _images.Count; i++)
-        {
-            if (_images[i].Format != format)
-                continue;
-            var found = _images[i] with { Used = SpriteCache.Touch() };
-            _images[i] = found;
-            return found.Image;
-        }
+        if (Find(pixels, area) is { } found)
+            return found;
 
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        surface.Canvas.Scale(pixels.Width / format.Area.X, pixels.Height / format.Area.Y);
-        _paint(surface.Canvas, format.Area);
-        var image = surface.Snapshot();
-        _images.Add((format, image, SpriteCache.Touch()));
-        SpriteCache.Add(this, format);
-        return image;
+        using var surface = Surfaces.Create(pixels);
+        Paint(surface.Canvas, pixels, area);
+        return Keep(surface, area);
+    }
+
+    /// <summary>Paints that picture before it is wanted, strip by strip.</summary>
+    internal IEnumerable<PaintStep> Prepare(SKSizeI pixels, Vector area)
+    {
+        if (Find(pixels, area) != null)
+            yield break;
+
+        using var recorder = new SKPictureRecorder();
+        Paint(recorder.BeginRecording(SKRect.Create(pixels), useRTree: true), pixels, area);
+        using var strokes = recorder.EndRecording();
+        using var surface = Surfaces.Create(pixels);
+        var rows = Math.Max(1, StepArea / pixels.Width);
+        for (var top = 0; top < pixels.Height; top += rows)
+        {
+            yield return default;
+            surface.Canvas.Save();
+            surface.Canvas.ClipRect(SKRect.Create(0, top, pixels.Width, rows));
+            surface.Canvas.DrawPicture(strokes);
+            surface.Canvas.Restore();
+        }
+        if (Find(pixels, area) == null)
+            Keep(surface, area);
+        yield return default;
     }
 
     /// <summary>An image near this size, for the frames of a motion; null when there is none.</summary>
-    internal SKImage? GetSimilar(SKSizeI pixels, Vector area)
+    internal SKImage? GetSimilar(SKSizeI pixels, Vector area) => _kept
+        .Where(kept => kept.Area == AreaOf(area) && kept.Image.Width * 2 >= pixels.Width && kept.Image.Width <= pixels.Width * 3)
+        .MaxBy(kept => kept.Image.Width)?.Image;
+
+    private Vector AreaOf(Vector area) => _isComposed ? area : Size;
+
+    private void Paint(SKCanvas canvas, SKSizeI pixels, Vector area)
     {
-        SKImage? best = null;
-        foreach (var (format, image, _) in _images)
-            if ((!_isComposed || format.Area == area) && format.Pixels.Width * 2 >= pixels.Width
-                && (best == null || format.Pixels.Width > best.Width) && format.Pixels.Width <= pixels.Width * 3)
-                best = image;
-        return best;
+        area = AreaOf(area);
+        canvas.Scale(pixels.Width / area.X, pixels.Height / area.Y);
+        _paint(canvas, area);
     }
 
-    internal long LastUse(Format format) => _images.Find(entry => entry.Format == format).Used;
-
-    internal void Release(Format format)
+    internal SKImage? Find(SKSizeI pixels, Vector area)
     {
-        var index = _images.FindIndex(entry => entry.Format == format);
-        if (index < 0)
-            return;
-        _images[index].Image.Dispose();
-        _images.RemoveAt(index);
-    }
-
-    internal readonly record struct Format(SKSizeI Pixels, Vector Area)
-    {
-        public long Bytes => 4L * Pixels.Width * Pixels.Height;
-    }
-}
-
-/// <summary>Keeps the bitmaps of all sprites under a fixed amount of memory.</summary>
-internal static class SpriteCache
-{
-    private const long Limit = 72L << 20;
-
-    [ThreadStatic]
-    private static List<(Sprite Sprite, Sprite.Format Format)>? _entries;
-
-    [ThreadStatic]
-    private static long _bytes;
-
-    [ThreadStatic]
-    private static long _clock;
-
-    public static long Touch() => ++_clock;
-
-    public static void Add(Sprite sprite, Sprite.Format format)
-    {
-        _entries ??= [];
-        _entries.Add((sprite, format));
-        _bytes += format.Bytes;
-        if (_bytes <= Limit)
-            return;
-
-        // The image just made is in use; the oldest half of the others goes.
-        foreach (var old in _entries.SkipLast(1).OrderBy(entry => entry.Sprite.LastUse(entry.Format)).Take(_entries.Count / 2).ToArray())
+        foreach (var kept in _kept)
         {
-            old.Sprite.Release(old.Format);
-            _entries.Remove(old);
-            _bytes -= old.Format.Bytes;
+            if (kept.Pixels != pixels || kept.Area != AreaOf(area))
+                continue;
+            SpriteCache.Touch(kept);
+            return kept.Image;
+        }
+        return null;
+    }
+
+    private SKImage Keep(SKSurface surface, Vector area)
+    {
+        var kept = new Kept(this, surface.Snapshot(), AreaOf(area));
+        _kept.Add(kept);
+        SpriteCache.Add(kept);
+        return kept.Image;
+    }
+
+    /// <summary>One of a sprite's bitmaps.</summary>
+    internal sealed class Kept(Sprite sprite, SKImage image, Vector area)
+    {
+        public SKImage Image => image;
+
+        public SKSizeI Pixels { get; } = new(image.Width, image.Height);
+
+        public Vector Area => area;
+
+        public long LastUse { get; set; }
+
+        public void Release()
+        {
+            sprite._kept.Remove(this);
+            image.Dispose();
         }
     }
 }

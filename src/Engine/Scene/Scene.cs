@@ -42,6 +42,11 @@ public sealed class Scene
     /// <summary>What was visible at that revision, back to front.</summary>
     internal List<DisplayEntry> DisplayList { get; } = new(1024);
 
+    internal SpareTime SpareTime { get; } = new();
+
+    /// <summary>Pictures that will be wanted soon, as large as they will be. They are listed and painted while the screen rests.</summary>
+    public Queue<IEnumerable<Image>> Foreseen { get; } = [];
+
     internal int DisplayListRevision { get; set; } = -1;
 
     /// <summary>The window's size in pixels.</summary>

@@ -241,11 +241,17 @@ public partial class SceneObject
                 child.EnterScene();
     }
 
+    /// <summary>The collector does not know how large a bitmap is, and would leave it lying.</summary>
+    private protected virtual void ReleasePictures()
+    {
+    }
+
     private void MarkDestroyed()
     {
         foreach (var child in _children.ToArray())
             child.MarkDestroyed();
         IsDestroyed = true;
+        ReleasePictures();
         if (IsInScene)
             foreach (var component in _components)
                 Host.Current.Guard(component.OnDestroy);

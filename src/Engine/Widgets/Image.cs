@@ -5,11 +5,13 @@ namespace Ostrovane.Engine;
 /// <summary>Shows a sprite, or a plain colour without one.</summary>
 public class Image : SceneObject
 {
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    /// <summary>In pixels.</summary>
+    private const int DraftedFrom = 2_000_000;
 
     private Sprite? _sprite;
     private SKColor _color = SKColors.White;
     private SKSizeI _pixels;
+    private bool _isSharpening;
 
     public Image(string? path = null)
     {
@@ -46,6 +48,9 @@ public class Image : SceneObject
     /// <summary>The picture has no see-through places: what it covers is not painted.</summary>
     public bool IsOpaque { get; init; }
 
+    /// <summary>On a large screen the picture comes at half its sharpness first, and whole a moment later.</summary>
+    public bool HasDraft { get; init; }
+
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
     public bool KeepAspect { get; set; }
 
@@ -65,27 +70,35 @@ public class Image : SceneObject
 
     public override SKColor? Fill => _sprite == null ? _color : null;
 
-    public override void Paint(SKCanvas canvas)
+    private SKRect Area
+    {
+        get
+        {
+            var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+            return KeepAspect && _sprite != null ? area.AspectFit(new SKSize(_sprite.Size.X, _sprite.Size.Y)) : area;
+        }
+    }
+
+    private Vector AreaSize => (Area.Width, Area.Height);
+
+    public override void Paint(SKCanvas canvas) => Paint(canvas, 1);
+
+    internal void Paint(SKCanvas canvas, float opacity)
     {
         if (_sprite == null)
             return;
 
-        using var paint = new SKPaint { Color = _color };
-        var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
-        if (KeepAspect)
-            area = area.AspectFit(new SKSize(_sprite.Size.X, _sprite.Size.Y));
-        if (_color != SKColors.White)
-        {
-            paint.ColorFilter = SKColorFilter.CreateBlendMode(_color.WithAlpha(255), SKBlendMode.Modulate);
-            paint.Color = SKColors.White.WithAlpha(_color.Alpha);
-        }
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(_color.Alpha * opacity)) };
+        var tint = _color.WithAlpha(255);
+        using var filter = tint == SKColors.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
+        paint.ColorFilter = filter;
 
-        var place = canvas.TotalMatrix;
-        var image = GetImage(place, area);
+        var (place, area) = (canvas.TotalMatrix, Area);
+        var image = GetImage(_sprite, place);
         var shown = place.MapRect(area);
         if (place is not { SkewX: 0, ScaleX: > 0, ScaleY: > 0 } || MathF.Abs(shown.Width - image.Width) > 1 || MathF.Abs(shown.Height - image.Height) > 1)
         {
-            canvas.DrawImage(image, area, Smooth, paint);
+            canvas.DrawImage(image, area, _isSharpening ? Sampling.InMotion(place, area) : Sampling.Smooth, paint);
             return;
         }
 
@@ -96,41 +109,57 @@ public class Image : SceneObject
         canvas.Restore();
     }
 
+    /// <summary>Paints the bitmap that a flattened object will ask for.</summary>
+    internal IEnumerable<PaintStep> PrepareKept(SKMatrix place) => _sprite?.Prepare(KeptPixels(place), AreaSize) ?? [];
+
+    /// <summary>Paints the bitmap that the picture will need when it is shown as it stands now.</summary>
+    internal IEnumerable<PaintStep> Prepare(float pixelsPerUnit) =>
+        _sprite?.Prepare(PixelsOf(Extent(Renderer.ToSkia(WorldMatrix * pixelsPerUnit))), AreaSize) ?? [];
+
+    private static SKSizeI PixelsOf(Vector extent) => new(Math.Max(1, (int)MathF.Round(extent.X)), Math.Max(1, (int)MathF.Round(extent.Y)));
+
     /// <summary>A moving picture reuses a bitmap of similar size and is painted sharp once it rests.</summary>
-    private SKImage GetImage(SKMatrix matrix, SKRect area)
+    private SKImage GetImage(Sprite sprite, SKMatrix place)
     {
-        var size = new Vector(area.Width, area.Height);
-        var scaleX = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
-        var scaleY = MathF.Sqrt(matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX);
-        if (Flattened.IsPainting)
+        var size = AreaSize;
+        if (KeptBitmap.InWork is { } group)
         {
-            // The group's own bitmap is kept; a turned picture needs more pixels to stay sharp in it.
-            var detail = matrix.SkewX == 0 ? 1 : 2;
-            var kept = Pixels(detail);
-            return Flattened.IsDraft && _sprite!.GetSimilar(kept, size) is { } near ? near : _sprite!.GetImage(kept, size);
+            var kept = KeptPixels(place);
+            return (group.IsDraft ? sprite.GetSimilar(kept, size) : null) ?? sprite.GetImage(kept, size);
         }
 
-        var pixels = Pixels(1);
-        if (Yaw != 0 || pixels != _pixels)
-        {
-            var isFirst = _pixels.IsEmpty;
-            _pixels = pixels;
-            if (!isFirst && _sprite!.GetSimilar(pixels, size) is { } similar)
-            {
-                StartRoutine(RedrawLater());
-                return similar;
-            }
-        }
-        return _sprite!.GetImage(pixels, size);
+        var (before, pixels) = (_pixels, PixelsOf(Extent(place)));
+        _pixels = pixels;
+        if (sprite.Find(pixels, size) is { } sharp)
+            return sharp;
 
-        SKSizeI Pixels(int detail) => new(
-            Math.Max(1, (int)MathF.Round(detail * area.Width * Math.Max(scaleX, 0.01f))),
-            Math.Max(1, (int)MathF.Round(detail * area.Height * scaleY)));
+        var isMoving = _isSharpening || pixels != before && !before.IsEmpty;
+        var standIn = isMoving ? sprite.GetSimilar(pixels, size) : null;
+        if (standIn == null && HasDraft && pixels.Width * pixels.Height > DraftedFrom)
+            standIn = sprite.GetImage(new((pixels.Width + 1) / 2, (pixels.Height + 1) / 2), size);
+        if (standIn != null && !_isSharpening)
+            StartRoutine(Sharpen());
+        return standIn ?? sprite.GetImage(pixels, size);
     }
 
-    private IEnumerable<float> RedrawLater()
+    /// <summary>The group's own bitmap is kept; a turned picture needs more pixels to stay sharp in it.</summary>
+    private SKSizeI KeptPixels(SKMatrix place) => PixelsOf(Extent(place) * (place.SkewX == 0 ? 1 : 2));
+
+    private Vector Extent(SKMatrix place) =>
+        (Area.Width * Math.Max(float.Hypot(place.ScaleX, place.SkewY), 0.01f), Area.Height * float.Hypot(place.ScaleY, place.SkewX));
+
+    private IEnumerable<float> Sharpen()
     {
-        yield return 0.05f;
+        _isSharpening = true;
+        for (var isDone = false; !isDone;)
+        {
+            var (sprite, pixels) = (_sprite, _pixels);
+            yield return 0.05f;
+            using var steps = (sprite?.Prepare(pixels, AreaSize) ?? []).GetEnumerator();
+            while ((sprite, pixels) == (_sprite, _pixels) && !(isDone = Host.Current.Scene.SpareTime.Spend(steps)))
+                yield return 0;
+        }
+        _isSharpening = false;
         Redraw();
     }
 }

@@ -11,7 +11,7 @@ internal static class Patterns
         const float largest = 0.41f, smallest = 0.35f;
         var (sin, cos) = MathF.SinCos(direction * MathF.PI / 180);
         var reach = MathF.Abs(area.Width * cos) + MathF.Abs(area.Height * sin);
-        using var paint = Draw.Filled(ink);
+        var dots = new List<Dot>();
         var row = 0;
         for (var y = area.Top; y <= area.Bottom + step; y += step / 2, row++)
             for (var x = area.Left + row % 2 * step / 2; x <= area.Right + step; x += step)
@@ -19,8 +19,9 @@ internal static class Patterns
                 var way = ((x - area.MidX) * cos + (y - area.MidY) * sin) / reach + 0.5f;
                 var radius = Math.Min(1, (way - from) / (to - from)) * largest * step;
                 if (radius > smallest)
-                    canvas.DrawCircle(x, y, radius, paint);
+                    dots.Add(new(x, y, radius));
             }
+        canvas.Print(dots, ink);
     }
 
     /// <summary>So many rays from x, y to beyond the area.</summary>

@@ -17,6 +17,24 @@ partial class TitleScreen
             ShowFightersStep();
     }
 
+    /// <summary>A step's tiles would take a tenth of a second to paint when it opens.</summary>
+    private IEnumerable<Image> ListWizardPictures()
+    {
+        var progress = AchievementsModel.GetInstance();
+        return Tiles(_fighterSelectStepPath, id => progress.IsUnlocked((FighterModel.FighterId)id)).Prepend(_wall)
+            .Concat(Tiles(_enemySelectStepPath, id => progress.IsUnlocked((EnemyModel.EnemyId)id)))
+            .Concat(Tiles(_stageSelectStepPath, id => progress.IsUnlocked((StageModel.StageId)id)));
+
+        static IEnumerable<Image> Tiles(string stepPath, Func<int, bool> isUnlocked)
+        {
+            foreach (var (id, tile) in Resources.Create(stepPath).Get<SelectStep>()!._tiles.Index())
+            {
+                tile.IsLocked = !isUnlocked(id);
+                yield return tile.InChildren<Image>()!;
+            }
+        }
+    }
+
     private void ShowFightersStep() => CreateSelectStep<CharacterSelectStep>(_fighterSelectStepPath).SelectFighters(this, _fighterIds);
 
     public void CompleteFightersStep(List<int> fighterIds, bool alliesRivals)

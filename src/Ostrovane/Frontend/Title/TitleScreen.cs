@@ -22,7 +22,7 @@ internal sealed partial class TitleScreen : Component
     internal required Shade _shader;
 
     /// <summary>Hides the poster behind the steps.</summary>
-    internal required SceneObject _wall;
+    internal required Image _wall;
 
     /// <summary>The board of the chosen stage.</summary>
     internal required Image _stagePreviewImage;
@@ -45,6 +45,7 @@ internal sealed partial class TitleScreen : Component
             Active = false,
             Size = (BoardPicture.Size, BoardPicture.Size),
             IsOpaque = true,
+            HasDraft = true,
             Components = [new AutoScroll(), new TransformToTarget()],
         };
         var menu = new TitleMenu { Active = false };
@@ -101,6 +102,7 @@ internal sealed partial class TitleScreen : Component
         _shader.Active = _wall.Active = _stagePreviewImage.Active = false;
         DestroySteps();
         _welcomeStep.Active = true;
+        Host.Current.Scene.Foreseen.Enqueue(ListWizardPictures());
         GetGameManager().GetSoundManager().StartMusic();
         TellFileTroubles().Forget();
     }

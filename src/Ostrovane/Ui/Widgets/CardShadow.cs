@@ -19,6 +19,7 @@ internal sealed class CardShadow : SceneObject
     {
         var box = CardFace.Box;
         box.Offset(Distance.X, Distance.Y);
+        canvas.ClipRect(SKRect.Inflate(CardFace.Box, -CardFace.Solid, -CardFace.Solid), SKClipOperation.Difference);
         canvas.Box(box, Inks.Ink.Faint(0.78f), 26);
     }
 }

@@ -24,6 +24,9 @@ internal static class CardFace
     public const float Height = 700;
     public const float Edge = 10;
 
+    /// <summary>From so far inside its edges, past its round corners, a card hides whatever lies under it.</summary>
+    public const float Solid = 20;
+
     /// <summary>Views narrower than this on the screen leave the small print out and write the rest larger.</summary>
     public const float SmallWidth = 240;
 

@@ -18,6 +18,8 @@ internal partial class CardImageComponentized
 
     public override void SetShownWidth(float width)
     {
+        foreach (var kept in Object.Children.OfType<Flattened>())
+            kept.RestingScale = width / CardFace.Width;
         if (_isSmall == width < CardFace.SmallWidth)
             return;
         _isSmall = !_isSmall;

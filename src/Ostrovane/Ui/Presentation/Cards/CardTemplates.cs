@@ -36,7 +36,13 @@ internal static class CardTemplates
             HitTarget = true,
             Children =
             [
-                view._highlightImage = new Flattened { Stretch = true, Overflow = 48, Children = [new CardHighlight(isGlowing: true) { Stretch = true }] },
+                view._highlightImage = new Flattened
+                {
+                    Stretch = true,
+                    Overflow = 48,
+                    CoveredFrom = CardFace.Solid,
+                    Children = [new CardHighlight(isGlowing: true) { Stretch = true }],
+                },
                 view._staticHighlightImage = new CardHighlight(isGlowing: false) { Stretch = true },
                 new Flattened
                 {

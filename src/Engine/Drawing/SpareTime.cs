@@ -1,0 +1,35 @@
+using System.Diagnostics;
+
+namespace Ostrovane.Engine;
+
+/// <summary>One short piece of a long painting is done.</summary>
+internal readonly struct PaintStep;
+
+/// <summary>
+/// The part of each frame in which pictures are painted that can wait. It is real time, not the game's clock: it decides only how soon
+/// a picture is there.
+/// </summary>
+internal sealed class SpareTime
+{
+    /// <summary>No step begins after so much of the frame has gone into steps.</summary>
+    private static readonly TimeSpan Share = TimeSpan.FromMilliseconds(5);
+
+    private double _frame;
+    private TimeSpan _spent;
+
+    /// <summary>Goes on with the work for what is left of this frame's share; true when it is done.</summary>
+    public bool Spend(IEnumerator<PaintStep> work)
+    {
+        if (_frame != Time.Now)
+            (_frame, _spent) = (Time.Now, TimeSpan.Zero);
+
+        var goesOn = true;
+        while (goesOn && _spent < Share)
+        {
+            var start = Stopwatch.GetTimestamp();
+            goesOn = work.MoveNext();
+            _spent += Stopwatch.GetElapsedTime(start);
+        }
+        return !goesOn;
+    }
+}
