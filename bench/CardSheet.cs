@@ -52,6 +52,8 @@ internal static class CardSheet
                 card.SetRevealed(true);
                 view.SetCardModel(game, card, isShowRuleText: row == 0);
                 view.SetShownWidth(width);
+                foreach (var kept in view.Object.AllInChildren<Flattened>())
+                    kept.RestingScale = 0;
                 view.SuppressHighlight(true);
                 if (!isFront)
                     view.FlipCard(immediate: true);

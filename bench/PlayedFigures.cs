@@ -36,6 +36,7 @@ internal static class PlayedFigures
         host.Audio.Device = new MuteSpeaker();
         var game = GameScene.Build(host.Scene.Root);
         TwoRounds.Prepare();
+        Launcher.RehearseGame(host);
         host.Scene.Resize(pixels);
         using var surface = Surfaces.Create(pixels);
         var renderer = new Renderer(host.Scene);

@@ -38,6 +38,7 @@ internal static class Launcher
         host.Audio.Device = speaker;
         var game = Ui.GameScene.Build(host.Scene.Root);
         built?.Invoke(game);
+        RehearseGame(host);
         // The first picture of the game comes before its icon.
         host.Clock.Schedule(0.2f, () => window.SetIcon(Resources.Load<Sprite>("Sprites/Tokens/Fighters/Kyoryu")!));
         GameLoop.Run(window, host);
@@ -50,6 +51,10 @@ internal static class Launcher
         new Thread(Art.TitlePoster.Rehearse) { IsBackground = true }.Start();
         new Thread(Game.SaveFile.Rehearse) { IsBackground = true }.Start();
     }
+
+    /// <summary>Once the title is there, so that it takes nothing from the first picture.</summary>
+    public static void RehearseGame(Host host) =>
+        host.Clock.Schedule(0.2f, () => new Thread(Frontend.Rehearsal.Run) { IsBackground = true }.Start());
 
     private static void EndGently(PosixSignalContext context)
     {

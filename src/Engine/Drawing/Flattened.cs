@@ -11,8 +11,8 @@ public class Flattened : SceneObject
     /// <summary>The most pixels of a bitmap that is painted at once for a motion.</summary>
     private const int DraftArea = 100_000;
 
-    /// <summary>An object that grows from nothing need not be seen before it has this part of its scale.</summary>
-    private const float Unseen = 0.6f;
+    /// <summary>An object that grows from nothing begins below this part of its scale. It appears once its bitmap is there.</summary>
+    private const float Speck = 0.12f;
 
     private readonly List<DisplayEntry> _entries = [];
     private (int Revision, SKRect Rect) _refreshedFor;
@@ -24,13 +24,17 @@ public class Flattened : SceneObject
     private SKMatrix _shape;
     private SKMatrix? _goal;
     private bool _hasMoved;
+    private bool _isAwaited;
     private bool _isWatching;
 
     /// <summary>The scale in the world at which the object will come to rest; 0 when nobody knows.</summary>
     public float RestingScale { get; set; }
 
-    /// <summary>So far inside its edges the object is always covered by another: nothing is drawn there.</summary>
+    /// <summary>So far inside its edges the object is always covered by another: nothing need be drawn there.</summary>
     public float? CoveredFrom { get; init; }
+
+    private SKRect Covered =>
+        CoveredFrom is { } inset ? new SKRect(inset - Width / 2, inset - Height / 2, Width / 2 - inset, Height / 2 - inset) : SKRect.Empty;
 
     private float DraftScale => MathF.Sqrt(DraftArea / (Width * Height));
 
@@ -78,9 +82,11 @@ public class Flattened : SceneObject
 
         var (scale, resting) = (ScaleOf(shape), RestingScale * Host.Current.Scene.PixelsPerUnit);
         var isFlipping = IsFlipping;
-        _goal = isFlipping ? Upright(scale) : scale < resting ? Upright(resting) : null;
-        if (_bitmap == null && scale >= Unseen * resting)
-            Keep(isFlipping ? Draft(scale) : new KeptBitmap(this, shape));
+        var isGrowing = scale < 0.99f * resting;
+        _goal = isGrowing ? Upright(resting) : isFlipping ? Upright(scale) : null;
+        _isAwaited = _bitmap == null && isGrowing && (_isAwaited || scale < Speck * resting);
+        if (_bitmap == null && !_isAwaited)
+            Keep(isFlipping || isGrowing ? Draft(scale) : new KeptBitmap(this, shape));
         else if (_bitmap != null && scale > 3 * ScaleOf(_bitmap.Shape) && DraftScale > 1.5f * ScaleOf(_bitmap.Shape))
             Keep(Draft(scale));
 
@@ -88,9 +94,7 @@ public class Flattened : SceneObject
             StartRoutine(Sharpen());
 
         canvas.Save();
-        if (CoveredFrom is { } inset)
-            canvas.ClipRect(new SKRect(inset - Width / 2, inset - Height / 2, Width / 2 - inset, Height / 2 - inset), SKClipOperation.Difference);
-        _bitmap?.Draw(canvas);
+        _bitmap?.Draw(canvas, Covered);
         canvas.Restore();
     }
 

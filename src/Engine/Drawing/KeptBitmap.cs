@@ -6,16 +6,21 @@ namespace Ostrovane.Engine;
 /// <summary>The bitmap of a flattened object for one scale and turn.</summary>
 internal sealed class KeptBitmap : IDisposable
 {
+    /// <summary>In pixels; the outer ones stay empty.</summary>
+    private const int Border = 2;
+
     /// <summary>Seen from the object's middle.</summary>
     private readonly SKRectI _bounds;
     private readonly Matrix3x2 _toBitmap;
+    private readonly bool _isOpaque;
     private SKImage? _image;
 
     public KeptBitmap(SceneObject owner, SKMatrix shape, bool isDraft = false)
     {
         (Shape, IsDraft) = (shape, isDraft);
+        _isOpaque = owner.IsOpaque && shape.SkewX == 0;
         var area = new SKRect(-owner.Width / 2, -owner.Height / 2, owner.Width / 2, owner.Height / 2);
-        _bounds = SKRectI.Inflate(SKRectI.Ceiling(shape.MapRect(SKRect.Inflate(area, owner.Overflow, owner.Overflow))), 1, 1);
+        _bounds = SKRectI.Inflate(SKRectI.Ceiling(shape.MapRect(SKRect.Inflate(area, owner.Overflow, owner.Overflow))), Border, Border);
         _toBitmap = Matrix3x2.CreateTranslation(-owner.LocalRect.MidX, -owner.LocalRect.MidY) * Matrix3x2.CreateScale(1, -1)
             * new Matrix3x2(shape.ScaleX, shape.SkewY, shape.SkewX, shape.ScaleY, -_bounds.Left, -_bounds.Top);
     }
@@ -51,24 +56,43 @@ internal sealed class KeptBitmap : IDisposable
         _image = surface.Snapshot();
     }
 
-    /// <summary>Draws it around the origin of the canvas.</summary>
-    public void Draw(SKCanvas canvas)
+    /// <summary>Draws it around the origin of the canvas. What is covered may be left out.</summary>
+    public void Draw(SKCanvas canvas, SKRect covered)
     {
         var place = canvas.TotalMatrix;
         if (place with { TransX = 0, TransY = 0 } == Shape)
         {
-            // On whole pixels the bitmap stays as sharp as it was painted.
-            canvas.ResetMatrix();
-            canvas.DrawImage(_image, MathF.Round(place.TransX) + _bounds.Left, MathF.Round(place.TransY) + _bounds.Top, SKSamplingOptions.Default);
+            canvas.ClipRect(covered, SKClipOperation.Difference);
+            DrawSharp(canvas, new(MathF.Round(place.TransX) + _bounds.Left, MathF.Round(place.TransY) + _bounds.Top));
             return;
         }
 
-        var toScreen = place.PreConcat(Shape.Invert());
-        canvas.SetMatrix(toScreen);
-        canvas.DrawImage(_image, _bounds.Left, _bounds.Top, Sampling.InMotion(toScreen, _bounds));
+        var fromMiddle = SKMatrix.CreateTranslation(_bounds.Left, _bounds.Top);
+        var toScreen = place.PreConcat(Shape.Invert()).PreConcat(fromMiddle);
+
+        // Only in an upright bitmap is that part a rectangle.
+        var hole = Shape.SkewX == 0 ? fromMiddle.Invert().MapRect(Shape.MapRect(covered)) : SKRect.Empty;
+        Warp.Draw(canvas, _image!, toScreen, hole);
     }
 
     public void Dispose() => _image?.Dispose();
+
+    /// <summary>On whole pixels the bitmap stays as sharp as it was painted. What is opaque is only copied, which is faster.</summary>
+    private void DrawSharp(SKCanvas canvas, SKPoint corner)
+    {
+        canvas.ResetMatrix();
+        if (_isOpaque)
+        {
+            var inside = SKRect.Inflate(SKRect.Create(corner, _bounds.Size), -2 * Border, -2 * Border);
+            using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
+            canvas.Save();
+            canvas.ClipRect(inside);
+            canvas.DrawImage(_image, corner.X, corner.Y, SKSamplingOptions.Default, copy);
+            canvas.Restore();
+            canvas.ClipRect(inside, SKClipOperation.Difference);
+        }
+        canvas.DrawImage(_image, corner.X, corner.Y, SKSamplingOptions.Default);
+    }
 
     private void Paint(SKCanvas canvas, DisplayEntry entry)
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -8,6 +9,9 @@ public sealed class Renderer
 {
     /// <summary>How far anything may paint beyond its rectangle and its overflow, in units: outlines, shadows, leaning ends.</summary>
     internal const float Overlap = 16;
+
+    /// <summary>So many pixels along the edge of an opaque object may be smoothed or rounded away.</summary>
+    private const int SoftEdge = 2;
 
     private readonly Scene _scene;
     private readonly Backdrop _backdrop;
@@ -38,18 +42,20 @@ public sealed class Renderer
             return SKRectI.Empty;
         }
 
+        var start = Stopwatch.GetTimestamp();
         var isWhole = everything || pixels != _pixels;
         _pixels = pixels;
-        SpriteCache.Fit(pixels);
         _revision = SceneObject.Revision;
         _toPixels = Matrix3x2.CreateScale(_scene.PixelsPerUnit, -_scene.PixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
         (_shown, _before) = (_before, _shown);
         _shown.Clear();
+        var margin = Overlap * Math.Max(1, _scene.PixelsPerUnit);
         foreach (var entry in DisplayList.Of(_scene))
         {
             (entry.Object as Flattened)?.Refresh();
+            (entry.Object as Image)?.KeepBitmap();
             if (entry.Object.GetType() != typeof(SceneObject))
-                _shown.Add(new Drawn(entry, entry.Object.Look, entry.Bounds(_toPixels, Overlap * Math.Max(1, _scene.PixelsPerUnit))));
+                _shown.Add(new Drawn(entry, entry.Object.Look, entry.Bounds(_toPixels, margin), SolidOf(entry)));
         }
         var same = 0;
         while (!isWhole && same < _shown.Count && same < _before.Count && _shown[same] == _before[same])
@@ -63,6 +69,8 @@ public sealed class Renderer
             DrawArea(canvas, area);
             redrawn = redrawn.IsEmpty ? area : SKRectI.Union(redrawn, area);
         }
+        SpriteCache.Current.EndFrame(pixels);
+        _scene.SpareTime.Drawing = Stopwatch.GetElapsedTime(start);
         return redrawn;
     }
 
@@ -99,30 +107,49 @@ public sealed class Renderer
     {
         canvas.Save();
         canvas.ClipRect(area);
+
+        // The place of each opaque entry is kept free until its turn has come.
+        var first = Math.Max(from, FindFirst(area, to));
+        for (var i = to - 1; i >= first; i--)
+        {
+            if (!_shown[i].Solid.IntersectsWith(area))
+                continue;
+            canvas.Save();
+            canvas.ClipRect(SKRectI.Inflate(_shown[i].Solid, -SoftEdge, -SoftEdge), SKClipOperation.Difference);
+        }
         if (from == 0)
             canvas.Clear(SKColors.Black);
-        for (var i = Math.Max(from, FindFirst(area, to)); i < to; i++)
+        for (var i = first; i < to; i++)
+        {
+            if (_shown[i].Solid.IntersectsWith(area))
+                canvas.Restore();
             if (_shown[i].Bounds.IntersectsWith(area))
                 DrawEntry(canvas, _shown[i].Entry, _toPixels);
+        }
         canvas.Restore();
     }
 
     /// <summary>The back-most of the first entries that can be seen in this area.</summary>
-    private int FindFirst(SKRect area, int count)
+    private int FindFirst(SKRectI area, int count)
     {
         var first = count - 1;
-        while (first > 0 && !Covers(_shown[first].Entry, area, _toPixels))
+        while (first > 0 && !_shown[first].Solid.Contains(area))
             first--;
         return Math.Max(0, first);
     }
 
-    /// <summary>Whether the entry hides all that lies behind it in this area, which then need not be painted.</summary>
-    private static bool Covers(DisplayEntry entry, SKRect area, Matrix3x2 toPixels)
+    /// <summary>The pixels in which the entry hides all that lies behind it.</summary>
+    private SKRectI SolidOf(DisplayEntry entry)
     {
-        if (entry is not { Object: Image { IsOpaque: true }, Alpha: >= 1, Clip: null, Matrix: { M12: 0, M21: 0 } })
-            return false;
+        if (entry is not { Object.IsOpaque: true, Alpha: >= 1, Clip: null, Matrix: { M12: 0, M21: 0 } })
+            return SKRectI.Empty;
         const float roundingError = 0.1f;
-        return entry.Bounds(toPixels, roundingError).Contains(area);
+        var bounds = entry.Bounds(_toPixels, roundingError);
+        var inner = SKRectI.Inflate(SKRectI.Round(bounds), -SoftEdge, -SoftEdge);
+        var solid = new SKRectI(
+            bounds.Left <= 0 ? 0 : inner.Left, bounds.Top <= 0 ? 0 : inner.Top,
+            bounds.Right >= _pixels.Width ? _pixels.Width : inner.Right, bounds.Bottom >= _pixels.Height ? _pixels.Height : inner.Bottom);
+        return Math.Min(solid.Width, solid.Height) > 2 * SoftEdge ? solid : SKRectI.Empty;
     }
 
     internal static void DrawEntry(SKCanvas canvas, DisplayEntry entry, Matrix3x2 toPixels)
@@ -226,5 +253,5 @@ public sealed class Renderer
 
     internal static SKMatrix ToSkia(Matrix3x2 matrix) => new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
-    private readonly record struct Drawn(DisplayEntry Entry, int Look, SKRect Bounds);
+    private readonly record struct Drawn(DisplayEntry Entry, int Look, SKRect Bounds, SKRectI Solid);
 }

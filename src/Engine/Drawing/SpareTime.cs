@@ -11,17 +11,20 @@ internal readonly struct PaintStep;
 /// </summary>
 internal sealed class SpareTime
 {
-    /// <summary>No step begins after so much of the frame has gone into steps.</summary>
-    private static readonly TimeSpan Share = TimeSpan.FromMilliseconds(5);
+    /// <summary>No step begins after so much of the frame has gone into drawing and steps.</summary>
+    private static readonly TimeSpan Share = TimeSpan.FromMilliseconds(7);
 
     private double _frame;
     private TimeSpan _spent;
+
+    /// <summary>What the last frame took to draw; the next will take about as long.</summary>
+    public TimeSpan Drawing { private get; set; }
 
     /// <summary>Goes on with the work for what is left of this frame's share; true when it is done.</summary>
     public bool Spend(IEnumerator<PaintStep> work)
     {
         if (_frame != Time.Now)
-            (_frame, _spent) = (Time.Now, TimeSpan.Zero);
+            (_frame, _spent, Drawing) = (Time.Now, Drawing, TimeSpan.Zero);
 
         var goesOn = true;
         while (goesOn && _spent < Share)

@@ -6,7 +6,7 @@ namespace Ostrovane.Engine;
 public sealed class Sprite
 {
     /// <summary>So many pixels are painted in one step.</summary>
-    private const int StepArea = 120_000;
+    private const int StepArea = 60_000;
 
     private readonly List<Kept> _kept = [];
     private readonly Action<SKCanvas, Vector> _paint;
@@ -95,7 +95,7 @@ public sealed class Sprite
         {
             if (kept.Pixels != pixels || kept.Area != AreaOf(area))
                 continue;
-            SpriteCache.Touch(kept);
+            SpriteCache.Current.Touch(kept);
             return kept.Image;
         }
         return null;
@@ -105,7 +105,7 @@ public sealed class Sprite
     {
         var kept = new Kept(this, surface.Snapshot(), AreaOf(area));
         _kept.Add(kept);
-        SpriteCache.Add(kept);
+        SpriteCache.Current.Add(kept);
         return kept.Image;
     }
 

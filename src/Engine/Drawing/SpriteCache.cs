@@ -2,44 +2,44 @@ using SkiaSharp;
 
 namespace Ostrovane.Engine;
 
-/// <summary>Keeps the bitmaps of all sprites within an amount of memory that grows with the screen. The longest unused go first.</summary>
-internal static class SpriteCache
+/// <summary>
+/// Keeps the sprites' bitmaps that are not on the screen within an amount of memory that grows with it. What is large and long unused
+/// goes first: a small picture takes nearly as long to paint again.
+/// </summary>
+internal sealed class SpriteCache
 {
-    /// <summary>All bitmaps together have the pixels of so many screens.</summary>
+    /// <summary>Those bitmaps together have the pixels of so many screens.</summary>
     private const int Screens = 6;
 
-    [ThreadStatic]
-    private static List<Sprite.Kept>? _all;
+    private readonly List<Sprite.Kept> _all = [];
+    private long _frame;
 
-    [ThreadStatic]
-    private static long _pixels;
+    /// <summary>Pictures are also painted without a host.</summary>
+    [field: ThreadStatic]
+    public static SpriteCache Current => field ??= new SpriteCache();
 
-    [ThreadStatic]
-    private static long _screen;
+    /// <summary>A frame is drawn: what it has not used may go.</summary>
+    public void EndFrame(SKSizeI screen)
+    {
+        var excess = -Screens * (long)screen.Width * screen.Height;
+        foreach (var kept in _all)
+            excess += kept.LastUse < _frame ? SizeOf(kept) : 0;
+        while (excess > 0)
+        {
+            var spared = _all.MaxBy(kept => (_frame - kept.LastUse) * Math.Pow(SizeOf(kept), 2))!;
+            _all.Remove(spared);
+            excess -= SizeOf(spared);
+            spared.Release();
+        }
+        _frame++;
+    }
 
-    [ThreadStatic]
-    private static long _clock;
+    public void Touch(Sprite.Kept kept) => kept.LastUse = _frame;
 
-    private static long Limit => Screens * Math.Max(_screen, (long)(Scene.DesignSize.X * Scene.DesignSize.Y));
-
-    public static void Fit(SKSizeI screen) => _screen = (long)screen.Width * screen.Height;
-
-    public static void Touch(Sprite.Kept kept) => kept.LastUse = ++_clock;
-
-    public static void Add(Sprite.Kept kept)
+    public void Add(Sprite.Kept kept)
     {
         Touch(kept);
-        (_all ??= []).Add(kept);
-        _pixels += SizeOf(kept);
-
-        // One very large picture, such as the board seen from close by, must not drive out all the others again and again.
-        while (_pixels - _all.Max(SizeOf) > Limit)
-        {
-            var oldest = _all.MinBy(other => other.LastUse)!;
-            _all.Remove(oldest);
-            _pixels -= SizeOf(oldest);
-            oldest.Release();
-        }
+        _all.Add(kept);
     }
 
     private static long SizeOf(Sprite.Kept kept) => (long)kept.Pixels.Width * kept.Pixels.Height;

@@ -14,6 +14,9 @@ public partial class SceneObject
     /// <summary>Children are seen and touched only inside the object's rectangle.</summary>
     public bool ClipsChildren { get; init; }
 
+    /// <summary>The object fills its rectangle without see-through places: what it covers is not painted.</summary>
+    public bool IsOpaque { get; init; }
+
     /// <summary>How far the object paints beyond its rectangle.</summary>
     public float Overflow { get; set; }
 

@@ -8,6 +8,11 @@ public class Image : SceneObject
     /// <summary>In pixels.</summary>
     private const int DraftedFrom = 2_000_000;
 
+    /// <summary>A moving picture of more pixels is not smoothed: that takes long for each, and they are too fine to be told apart.</summary>
+    private const int SmoothArea = 1_000_000;
+
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
     private Sprite? _sprite;
     private SKColor _color = SKColors.White;
     private SKSizeI _pixels;
@@ -44,9 +49,6 @@ public class Image : SceneObject
             Redraw();
         }
     }
-
-    /// <summary>The picture has no see-through places: what it covers is not painted.</summary>
-    public bool IsOpaque { get; init; }
 
     /// <summary>On a large screen the picture comes at half its sharpness first, and whole a moment later.</summary>
     public bool HasDraft { get; init; }
@@ -98,16 +100,22 @@ public class Image : SceneObject
         var shown = place.MapRect(area);
         if (place is not { SkewX: 0, ScaleX: > 0, ScaleY: > 0 } || MathF.Abs(shown.Width - image.Width) > 1 || MathF.Abs(shown.Height - image.Height) > 1)
         {
-            canvas.DrawImage(image, area, _isSharpening ? Sampling.InMotion(place, area) : Sampling.Smooth, paint);
+            var isSmooth = !_isSharpening || shown.Width * shown.Height < SmoothArea;
+            canvas.DrawImage(image, area, isSmooth ? Smooth : SKSamplingOptions.Default, paint);
             return;
         }
 
         // On whole pixels a bitmap of the right size stays sharp, and is quickly there.
+        if (IsOpaque && paint.Color.Alpha == 255)
+            paint.BlendMode = SKBlendMode.Src;
         canvas.Save();
         canvas.ResetMatrix();
         canvas.DrawImage(image, MathF.Round(shown.Left), MathF.Round(shown.Top), SKSamplingOptions.Default, paint);
         canvas.Restore();
     }
+
+    /// <summary>The picture is on the screen, whether or not it is drawn again.</summary>
+    internal void KeepBitmap() => _sprite?.Find(_pixels, AreaSize);
 
     /// <summary>Paints the bitmap that a flattened object will ask for.</summary>
     internal IEnumerable<PaintStep> PrepareKept(SKMatrix place) => _sprite?.Prepare(KeptPixels(place), AreaSize) ?? [];

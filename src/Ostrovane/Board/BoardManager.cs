@@ -12,7 +12,6 @@ internal sealed partial class BoardManager : Component
     internal required BoardInstructions _instructions;
 
     private GameManager _gameManager = null!;
-    private Sprite? _boardSprite;
 
     /// <summary>All tokens in the order in which they came onto the board; every list of tokens keeps it.</summary>
     private readonly List<BoardToken> _tokens = [];
@@ -26,6 +25,7 @@ internal sealed partial class BoardManager : Component
         var board = new Image
         {
             Name = "Board",
+            IsOpaque = true,
             Size = (BoardPicture.Size, BoardPicture.Size),
             Children =
             [
@@ -53,10 +53,7 @@ internal sealed partial class BoardManager : Component
         _tokenStatChanges.Clear();
         ClearTokens();
 
-        if (_boardSprite != null)
-            Resources.Release<Sprite>(_boardSprite.Path);
-        _boardSprite = Resources.Load<Sprite>("Sprites/Boards/" + gameManager.GetStage().GetResourceName());
-        _boardImage.Sprite = _boardSprite;
+        _boardImage.Sprite = Resources.Load<Sprite>("Sprites/Boards/" + gameManager.GetStage().GetResourceName());
     }
 
     public void Clear()
@@ -78,7 +75,7 @@ internal sealed partial class BoardManager : Component
         _tokenArea.DestroyChildren();
     }
 
-    public Sprite? GetBoardSprite() => _boardSprite;
+    public Sprite? GetBoardSprite() => _boardImage.Sprite;
 
     /// <summary>Keeps what is written on the tokens legible on a smaller board.</summary>
     public void FitBadges() => _tokens.ForEach(token => token.SetBadgeScale(1 / Object.Scale.Y));

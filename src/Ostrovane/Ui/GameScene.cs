@@ -42,7 +42,8 @@ internal static class GameScene
         scene.Add(new SceneObject { Name = "GameManager", Components = [gameManager, new CameraCapture()] });
         foreach (var part in new[] { sounds, effects, tutorial })
             scene.Add(part);
-        scene.Add(Layer("Table", Table, new Flattened { Stretch = true, Children = [new TableWall { Stretch = true }] }, board, column, title));
+        var wall = new Flattened { Stretch = true, IsOpaque = true, Children = [new TableWall { Stretch = true }] };
+        scene.Add(Layer("Table", Table, wall, board, column, title));
         scene.Add(Layer("ForegroundCanvas", Foreground));
         scene.Add(Layer("UICanvas", Menus));
         scene.Add(Layer("Corners", Corners, menu, pause));

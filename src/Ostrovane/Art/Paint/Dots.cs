@@ -1,21 +1,22 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Ostrovane.Art;
 
 internal readonly record struct Dot(float X, float Y, float Radius);
 
-/// <summary>Prints thousands of dots through one stencil: as single shapes they would take longer than all the rest of a picture.</summary>
+/// <summary>Prints thousands of dots as one bitmap: as single shapes they would take longer than all the rest of a picture.</summary>
 internal static class Dots
 {
     public static void Print(this SKCanvas canvas, List<Dot> dots, SKColor ink)
     {
-        using var paint = Draw.Filled(ink);
         var place = canvas.TotalMatrix;
         var scale = float.Hypot(place.ScaleX, place.SkewY);
         if (float.Hypot(place.ScaleX - place.ScaleY, place.SkewX + place.SkewY) > 0.03f * scale)
         {
             // Seen at a slant they are no circles.
+            using var paint = Draw.Filled(ink);
             dots.ForEach(dot => canvas.DrawCircle(dot.X, dot.Y, dot.Radius, paint));
             return;
         }
@@ -25,16 +26,16 @@ internal static class Dots
         if (area.Width <= 0 || area.Height <= 0)
             return;
 
-        using var stencil = new SKBitmap(area.Width, area.Height, SKColorType.Alpha8, SKAlphaType.Premul);
-        var holes = stencil.GetPixelSpan();
-        holes.Clear();
+        using var sheet = new SKBitmap(area.Width, area.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        var pixels = MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
+        pixels.Clear();
         foreach (var dot in placed)
-            Punch(holes, area, dot);
-        stencil.SetImmutable();
-        using var image = SKImage.FromBitmap(stencil);
+            Stamp(pixels, area, dot, ink);
+        sheet.SetImmutable();
+        using var image = SKImage.FromBitmap(sheet);
         canvas.Save();
         canvas.ResetMatrix();
-        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
+        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default);
         canvas.Restore();
     }
 
@@ -54,23 +55,29 @@ internal static class Dots
         (int)MathF.Ceiling(dot.X + dot.Radius), (int)MathF.Ceiling(dot.Y + dot.Radius));
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void Punch(Span<byte> holes, SKRectI area, Dot dot)
+    private static void Stamp(Span<uint> pixels, SKRectI area, Dot dot, SKColor ink)
     {
         var box = SKRectI.Intersect(Around(dot), area);
+        var color = (uint)ink.WithAlpha(255);
 
         // A dot that is smaller than a pixel only tints it.
-        var full = 255 * Math.Min(1, MathF.PI * dot.Radius * dot.Radius);
+        var full = 256f * ink.Alpha / 255 * Math.Min(1, MathF.PI * dot.Radius * dot.Radius);
         for (var y = box.Top; y < box.Bottom; y++)
         {
-            var row = holes.Slice((y - area.Top) * area.Width + box.Left - area.Left, box.Width);
-            var down = y + 0.5f - dot.Y;
-            for (var i = 0; i < row.Length; i++)
+            var row = pixels.Slice((y - area.Top) * area.Width + box.Left - area.Left, box.Width);
+            var (across, down) = (box.Left + 0.5f - dot.X, y + 0.5f - dot.Y);
+            for (var i = 0; i < row.Length; i++, across++)
             {
-                var across = box.Left + i + 0.5f - dot.X;
                 var cover = dot.Radius + 0.5f - MathF.Sqrt(across * across + down * down);
-                if (cover > 0)
-                    row[i] = (byte)Math.Min(255, row[i] + (int)(cover < 1 ? full * cover : full));
+                if (cover <= 0)
+                    continue;
+                var share = (uint)float.ConvertToIntegerNative<int>(cover < 1 ? full * cover : full);
+                row[i] = Part(color, share) + Part(row[i], 256 - share);
             }
         }
     }
+
+    /// <summary>So many 256ths of all four channels.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static uint Part(uint color, uint share) => (color & 0xFF00FF) * share >> 8 & 0xFF00FF | (color >> 8 & 0xFF00FF) * share & 0xFF00FF00;
 }

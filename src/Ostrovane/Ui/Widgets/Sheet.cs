@@ -6,17 +6,21 @@ namespace Ostrovane.Ui;
 /// <summary>What a dialog lies on: a dark sheet with a title tape across its upper edge, or a bone one for long texts.</summary>
 internal class Sheet : SceneObject
 {
+    private readonly Printed _printed;
+
     public Sheet(string title = "")
     {
+        // Sheets slide in and out, and their dots and round corners take long to paint.
+        _printed = new Printed(this) { Stretch = true };
+        Add(new Flattened { Stretch = true, Overflow = 56, Children = [_printed] });
         Title = title;
         HitTarget = true;
-        Overflow = 40;
     }
 
-    public string Title { get; set => Restyle(ref field, value); }
+    public string Title { get; set => Reprint(ref field, value); }
 
     /// <summary>The colour of its title and of the dots in its corner.</summary>
-    public SKColor Spot { get; set => Restyle(ref field, value); } = Inks.Gold;
+    public SKColor Spot { get; set => Reprint(ref field, value); } = Inks.Gold;
 
     public bool IsPaper { get; init; }
 
@@ -25,7 +29,7 @@ internal class Sheet : SceneObject
     /// <summary>How far the title of a paper sheet stands from its corner.</summary>
     public float TitleIndent { get; init; }
 
-    public override void Paint(SKCanvas canvas)
+    protected virtual void Print(SKCanvas canvas)
     {
         var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
         if (IsPaper)
@@ -38,5 +42,16 @@ internal class Sheet : SceneObject
             Controls.PaperTitle(canvas, box, Title, Spot, TitleSize, TitleIndent);
         else
             Controls.SheetTitle(canvas, box, Title, Spot, TitleSize);
+    }
+
+    private void Reprint<T>(ref T field, T value)
+    {
+        if (Restyle(ref field, value))
+            _printed.Redraw();
+    }
+
+    private sealed class Printed(Sheet sheet) : SceneObject
+    {
+        public override void Paint(SKCanvas canvas) => sheet.Print(canvas);
     }
 }

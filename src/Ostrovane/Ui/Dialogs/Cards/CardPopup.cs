@@ -193,6 +193,7 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
     private void AssignCardModel()
     {
         View.SetCardModel(_gameManager, _cardModel);
+        View.SetShownWidth(CardFace.Width * _originalScale.X);
         if (_cardModel.GetToken() is not { } token)
             return;
 

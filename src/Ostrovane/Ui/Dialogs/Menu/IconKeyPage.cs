@@ -82,10 +82,10 @@ internal sealed class IconKeyPage : Sheet
         new(Possessed, "Possessed", "a token of JACKAL"),
         new(Current, "Current", "a token of KEMONO"));
 
-    public override void Paint(SKCanvas canvas)
+    protected override void Print(SKCanvas canvas)
     {
         const float columnWidth = 302, textLeft = 50;
-        base.Paint(canvas);
+        base.Print(canvas);
         var rows = (_entries.Length + 1) / 2;
         var rowHeight = (Height - 48) / rows;
         for (var i = 0; i < _entries.Length; i++)

@@ -140,7 +140,7 @@ internal static class ColumnTemplate
             Stretch = true,
             Children =
             [
-                new Flattened { Stretch = true, Children = [wall] },
+                new Flattened { Stretch = true, IsOpaque = true, Children = [wall] },
                 banner,
                 Middle(name, playArea, arrows),
             ],
