@@ -74,7 +74,7 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
         TapeButton button => (button.Caption, 3),
         TokenPile { IsOffered: true } pile => (pile.Caption, 2),
         _ when shown.Get<ButtonMainMenu>() != null => (Menu, 0.01f),
-        _ when shown.Get<ButtonPausePlay>() != null => ("pause or play", 0.1f),
+        _ when shown.Get<ButtonPausePlay>() != null => ("pause or play", game.IsPaused() && !game.IsEditMode() ? 0.5f : 0.1f),
         _ when shown.Get<CardImage>() is { } view => (view.GetCardModel().GetDisplayName(), Weigh(view, game)),
         _ => (shown.Name + shown.GetType().Name, 0.1f),
     };

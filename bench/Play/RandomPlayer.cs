@@ -37,6 +37,9 @@ internal sealed partial class RandomPlayer : IDisposable
 
     private bool IsInRound => _game.GetTurn() is not (GameManager.Turn.Setup or GameManager.Turn.GameOver);
 
+    /// <summary>The game may be stuck, which a step back would hide. Or its figures wait for the end of the editor.</summary>
+    private bool IsWaiting => _pressesInVain > Patience / 8;
+
     private bool IsMenuOpen => Host.Current.Find("UICanvas")!.InChildren<InGameMenuPopup>() != null;
 
     /// <summary>Plays from the title screen back to it: a game, and the parts that he goes on to. Gives what went wrong, or null.</summary>
@@ -74,9 +77,9 @@ internal sealed partial class RandomPlayer : IDisposable
     {
         if (_game.GetResult() != null && IsChosen(oneIn: 20))
             Quit();
-        else if (IsInRound && IsChosen(oneIn: 300))
+        else if (IsInRound && !IsWaiting && IsChosen(oneIn: 300))
             StepBack();
-        else if (_outing is Sandbox && IsInRound && IsChosen(oneIn: _game.IsEditMode() ? 40 : 60))
+        else if (_outing is Sandbox && IsInRound && IsChosen(oneIn: !_game.IsEditMode() ? 60 : IsWaiting ? 5 : 40))
             ToggleEditor();
         else
             PressAnything();

@@ -29,8 +29,9 @@ internal sealed partial class RhysCard
 
     private Task DoActionRhysPiece() => ShootWithDice(range: Anywhere, Attack.Type.General, PieceDice, ThrownPiece);
 
+    /// <summary>A copy that is in the air is not thrown again: each of the two throws would wait for the other's end.</summary>
     private Task ResolveActionForRhysPieceInPlay() =>
-        UsePiece(GetRhysPiecesInPlay(), "Choose the card to resolve the Action.", "ACTION", ActAsBonus);
+        UsePiece(ExceptActing(GetRhysPiecesInPlay()), "Choose the card to resolve the Action.", "ACTION", ActAsBonus);
 
     private async Task PlayRhysPieceFromDeck(bool includeDiscardPile)
     {
