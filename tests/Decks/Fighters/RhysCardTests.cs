@@ -30,6 +30,16 @@ public sealed class RhysCardTests : IDisposable
     }
 
     [Fact]
+    public void A_knife_in_the_air_is_not_thrown_again()
+    {
+        var (flying, knivesOut) = (_fight.InPlay(RhysPiece), _fight.InPlay(KnivesOut));
+        using (_fight.Game.Session.BeginAction(flying))
+            Assert.False(knivesOut.CanFeint());
+
+        Assert.True(knivesOut.CanFeint());
+    }
+
+    [Fact]
     public void A_prowl_throws_a_knife_that_stays_in_play_and_costs_no_action()
     {
         var piece = _fight.Place(Boss, 9, 0).InPlay(RhysPiece);

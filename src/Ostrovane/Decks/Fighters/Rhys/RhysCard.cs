@@ -69,7 +69,7 @@ internal sealed partial class RhysCard : FighterCard
     public override bool CanFeint() => base.CanFeint() && Kind switch
     {
         CardRef.FlankingStep or CardRef.Fearlessness => true,
-        CardRef.KnivesOut => GetRhysPiecesInPlay().Count > 0,
+        CardRef.KnivesOut => ExceptActing(GetRhysPiecesInPlay()).Count > 0,
         CardRef.Prowl => GetPrey().Count > 0,
         _ => false,
     };
