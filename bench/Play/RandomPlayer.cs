@@ -127,7 +127,9 @@ internal sealed partial class RandomPlayer : IDisposable
         {
             _game.GetButtonMainMenu().ShowMenu();
             Advance(0.3f);
-            if (!IsInRound)
+
+            // The game goes on behind the menu: it may end, or open the deck that he had just picked in front of it.
+            if (!IsInRound || _host.Find("UICanvas")!.Children[^1].Get<CardsPreviewPopup>() != null)
                 return;
             Press("UNDO LAST MOVE");
         }
