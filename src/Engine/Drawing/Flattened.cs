@@ -61,10 +61,11 @@ public class Flattened : SceneObject
         foreach (var entry in _entries)
         {
             (entry.Object as Flattened)?.Refresh();
-            content.Add(entry);
-            content.Add(entry.Object.Look);
-            content.Add(entry.Object.Width);
-            content.Add(entry.Object.Height);
+            content.Add((entry.Object, entry.Matrix, entry.Alpha, entry.Object.Look, entry.Object.Width, entry.Object.Height));
+
+            // Side by side: the rectangle's own hash would load the system's cryptography.
+            if (entry.Clip is { } clip)
+                content.Add((clip.Left, clip.Top, clip.Right, clip.Bottom));
         }
         var now = content.ToHashCode();
         if (now == _content)
@@ -119,12 +120,24 @@ public class Flattened : SceneObject
             yield return 0;
             var wanted = _hasMoved ? _goal : _shape;
             _hasMoved = false;
-            if (wanted is { } shape && !IsSharp(shape))
+            if (_isAwaited && _bitmap == null)
+                Appear();
+            else if (wanted is { } shape && !IsSharp(shape))
                 PaintNext(shape);
         }
         while (!IsSharp(_shape) && IsVisible);
         DropNext();
         _isWatching = false;
+    }
+
+    /// <summary>Many objects that grow together appear one in each frame.</summary>
+    private void Appear()
+    {
+        if (!Host.Current.Scene.SpareTime.TakeTurn())
+            return;
+        Refresh();
+        Keep(Draft(RestingScale * Host.Current.Scene.PixelsPerUnit / 2));
+        Redraw();
     }
 
     private void PaintNext(SKMatrix shape)

@@ -15,10 +15,21 @@ internal sealed class SpareTime
     private static readonly TimeSpan Share = TimeSpan.FromMilliseconds(7);
 
     private double _frame;
+    private double _lastTurn;
     private TimeSpan _spent;
 
     /// <summary>What the last frame took to draw; the next will take about as long.</summary>
     public TimeSpan Drawing { private get; set; }
+
+    /// <summary>For what is missed on the screen and cannot wait for a quiet frame: true once in each frame.</summary>
+    public bool TakeTurn()
+    {
+        if (_lastTurn == Time.Now)
+            return false;
+        _lastTurn = _frame = Time.Now;
+        _spent = Share;
+        return true;
+    }
 
     /// <summary>Goes on with the work for what is left of this frame's share; true when it is done.</summary>
     public bool Spend(IEnumerator<PaintStep> work)

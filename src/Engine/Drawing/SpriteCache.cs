@@ -8,8 +8,9 @@ namespace Ostrovane.Engine;
 /// </summary>
 internal sealed class SpriteCache
 {
-    /// <summary>Those bitmaps together have the pixels of so many screens.</summary>
+    /// <summary>Those bitmaps together have the pixels of so many screens. A small window is often that of a small machine.</summary>
     private const int Screens = 6;
+    private const int SmallScreens = 4;
 
     private readonly List<Sprite.Kept> _all = [];
     private long _frame;
@@ -21,7 +22,7 @@ internal sealed class SpriteCache
     /// <summary>A frame is drawn: what it has not used may go.</summary>
     public void EndFrame(SKSizeI screen)
     {
-        var excess = -Screens * (long)screen.Width * screen.Height;
+        var excess = -(screen.Height < 1000 ? SmallScreens : Screens) * (long)screen.Width * screen.Height;
         foreach (var kept in _all)
             excess += kept.LastUse < _frame ? SizeOf(kept) : 0;
         while (excess > 0)

@@ -6,9 +6,12 @@ namespace Ostrovane.Art;
 
 internal readonly record struct Dot(float X, float Y, float Radius);
 
-/// <summary>Prints thousands of dots as one bitmap: as single shapes they would take longer than all the rest of a picture.</summary>
+/// <summary>Prints thousands of dots through a few bitmaps: as single shapes they would take longer than all the rest of a picture.</summary>
 internal static class Dots
 {
+    /// <summary>In pixels. One bitmap for a whole screen would take longer to come by than to fill.</summary>
+    private const int StripHeight = 96;
+
     public static void Print(this SKCanvas canvas, List<Dot> dots, SKColor ink)
     {
         var place = canvas.TotalMatrix;
@@ -23,20 +26,30 @@ internal static class Dots
 
         var placed = dots.ConvertAll(dot => Placed(dot, place, scale));
         var area = SKRectI.Intersect(Around(placed), canvas.DeviceClipBounds);
+        canvas.Save();
+        canvas.ResetMatrix();
+        for (var top = area.Top; top < area.Bottom; top += StripHeight)
+        {
+            var strip = area with { Top = top, Bottom = Math.Min(area.Bottom, top + StripHeight) };
+            var near = placed.FindAll(dot => dot.Y + dot.Radius > strip.Top && dot.Y - dot.Radius < strip.Bottom);
+            PrintStrip(canvas, SKRectI.Intersect(strip, Around(near)), near, ink);
+        }
+        canvas.Restore();
+    }
+
+    private static void PrintStrip(SKCanvas canvas, SKRectI area, List<Dot> dots, SKColor ink)
+    {
         if (area.Width <= 0 || area.Height <= 0)
             return;
 
-        using var sheet = new SKBitmap(area.Width, area.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
-        var pixels = MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
+        using var strip = new SKBitmap(area.Width, area.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        var pixels = MemoryMarshal.Cast<byte, uint>(strip.GetPixelSpan());
         pixels.Clear();
-        foreach (var dot in placed)
+        foreach (var dot in dots)
             Stamp(pixels, area, dot, ink);
-        sheet.SetImmutable();
-        using var image = SKImage.FromBitmap(sheet);
-        canvas.Save();
-        canvas.ResetMatrix();
+        strip.SetImmutable();
+        using var image = SKImage.FromBitmap(strip);
         canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default);
-        canvas.Restore();
     }
 
     private static Dot Placed(Dot dot, SKMatrix place, float scale) => new(

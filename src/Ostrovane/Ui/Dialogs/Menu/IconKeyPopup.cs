@@ -41,16 +41,13 @@ internal sealed class IconKeyPopup : Component
         _commonKeys2.Get<CardReveal>()!.DoMoveOut(null);
     }
 
-    /// <summary>The page is painted once and moves as a picture.</summary>
     private static SceneObject CreatePage(IconKeyPage page, int edge)
     {
         var x = edge == CardReveal.LEFT ? -325 : 325;
-        return new Flattened
+        return new SceneObject
         {
             Size = page.Size,
             Position = (x, -10),
-            Overflow = page.Overflow,
-            HitTarget = true,
             Children = [page],
             Components = [new Clickable(), new CardReveal { _startEdge = edge }],
         };
