@@ -131,7 +131,7 @@ internal partial class CardImageComponentized
         if (isCovered)
         {
             // The title shrinks into the free strip, but not below what can be read.
-            _headerText.MaxWidth = Math.Clamp(_freeWidth - 28, 256, _headerText.MaxWidth);
+            _headerText.MaxWidth = Math.Clamp(_freeWidth - 28, 228, _headerText.MaxWidth);
             StackAtLeft(plates, hasCopyMark);
             return;
         }
