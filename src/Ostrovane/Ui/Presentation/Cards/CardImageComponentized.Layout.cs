@@ -170,7 +170,8 @@ internal partial class CardImageComponentized
             };
     }
 
-    private void PlaceAttachments(bool isEdgeTaken) => _attachmentArea?.At(isEdgeTaken ? 156 : 22, 120, 76, 280);
+    private void PlaceAttachments(bool isEdgeTaken) =>
+        _attachmentArea?.At(isEdgeTaken ? 156 : 22, Math.Max(120, _headerText.Bottom + StatPlate.Gap), 76, 280);
 
     /// <summary>Under the title, in the strip that the next card leaves free.</summary>
     private void StackAtLeft(List<StatPlate> plates, bool hasCopyMark)
