@@ -22,6 +22,7 @@ public sealed class GameOverTests
         Assert.True(game.AskQuestion("And now?", ["This", "That"]).IsCompletedSuccessfully);
         Assert.Equal(["DEFEAT!"], test.Log.Where(line => line.EndsWith('!')));
         Assert.Single(Host.Current.Find("ForegroundCanvas")!.AllInChildren<GameOverPopup>());
+        Assert.Equal("KYORYU has been defeated.", test.Host.Scene.Root.InChildren<ResultBanner>()!.Reason);
         Assert.False(GameSaveData.CheckExists(false));
     }
 

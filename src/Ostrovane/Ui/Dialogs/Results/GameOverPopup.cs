@@ -49,6 +49,7 @@ internal sealed class GameOverPopup : ResultPopup
         SetResult(gameManager, victory);
         _backgroundArtImage.Sprite = PickArt();
         _resultText.IsVictory = victory;
+        _resultText.Reason = gameManager.GetResult()?.Reason ?? "";
         ShowPopup();
     }
 

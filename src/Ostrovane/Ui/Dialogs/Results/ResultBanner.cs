@@ -24,6 +24,9 @@ internal sealed class ResultBanner : SceneObject
 
     public bool IsVictory { get; set => Restyle(ref field, value); }
 
+    /// <summary>The art hides the table, so a tape above the banner tells what ended the game.</summary>
+    public string Reason { get; set => Restyle(ref field, value); } = "";
+
     public override void Paint(SKCanvas canvas)
     {
         const float textSize = 184, middle = 182;
@@ -44,6 +47,18 @@ internal sealed class ResultBanner : SceneObject
             canvas.Icon(sign, side * 452, 4, 88, line);
             canvas.Icon(sign, side * 548, 4, 58, line);
         }
+        if (Reason.Length > 0)
+            PaintReason(canvas, -118, line);
+    }
+
+    private void PaintReason(SKCanvas canvas, float y, SKColor line)
+    {
+        var lettering = new Lettering(30, 800, 80).Fit(Reason, Width - 160);
+        var half = lettering.Measure(Reason) / 2 + 32;
+        using var tape = Shapes.Tape(new(-half, y - 27, half, y + 27));
+        canvas.Fill(tape, Inks.Ink);
+        canvas.Line(tape, line, 4);
+        canvas.Text(Reason, 0, y, lettering, Inks.Bone, SKTextAlign.Center);
     }
 
     /// <summary>A strip from edge to edge that rises to the right.</summary>
