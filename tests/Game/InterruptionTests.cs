@@ -80,6 +80,19 @@ public sealed class InterruptionTests
     }
 
     [Fact]
+    public void A_walker_who_leaves_the_board_during_the_choice_has_no_path()
+    {
+        using var fight = Fight.Arcade();
+        var zane = fight.Ally(AllyRivalCard.CardRef.Zane, 5, 1, fight.Fighter).GetToken()!;
+        var path = fight.Board.PlayerToSelectPath(zane, 3, "Select the path to move.");
+        fight.Screen.Advance(1).TapHex("[6,1,-7]");
+
+        fight.Board.RemoveToken(zane);
+
+        Assert.Empty(fight.Run(path, "DONE"));
+    }
+
+    [Fact]
     public void A_recruit_is_no_card_of_the_deck_and_takes_only_its_own_token_along()
     {
         using var fight = Fight.Arcade(EnemyModel.BossId.Juan, StageModel.StageId.RevodEvavevod);

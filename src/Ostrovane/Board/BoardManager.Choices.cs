@@ -29,7 +29,7 @@ partial class BoardManager
     public async Task<List<Hex>> PlayerToSelectPath(BoardToken token, int range, string instructions, bool pathCanSelectStart)
     {
         await WaitForOtherCard();
-        if (range <= 0 || IsGameOver())
+        if (range <= 0 || token.IsRemoved || IsGameOver())
             return [];
 
         var status = StartPlayerInteraction();

@@ -10,6 +10,10 @@ partial class BoardManager
     public async Task<bool> PayMovementCost()
     {
         _toll = [];
+
+        // The effect of another card may have taken the walker off the board while his path was drawn.
+        if (_pathToken?.GetHex() == null)
+            ClearPath();
         if (_path.Count == 0 || _pathToken is not { } walker || walker.GetCharacter() is not { } character)
             return true;
 
