@@ -20,6 +20,9 @@ switch (args)
         using (VirtualScreen.OpenIfNeeded())
             PlayedFigures.PlayInWindow(int.Parse(seed));
         return 0;
+    case ["games"]:
+        Show("games", RuleSpeed.GamesPerSecond(), "per-second");
+        return 0;
     case ["empty-window"]:
         WindowFigures.ShowEmptyWindow();
         return 0;
@@ -32,6 +35,7 @@ switch (args)
               sheet DECK PATH [small]    pictures of a deck's cards
               frames WIDTH HEIGHT SEED   the frame times of two played rounds
               window SEED                those rounds in a real window
+              games                      only the figure of random games a second
             """);
         return 2;
 }

@@ -8,11 +8,12 @@ internal static class RuleSpeed
     /// <summary>Whole games a second, played at random through the real screens by one core.</summary>
     public static double GamesPerSecond()
     {
+        // Always the same games, and many: one may last twenty times as long as the next.
+        const int games = 100;
         Play(1);
         var clock = Stopwatch.StartNew();
-        var games = 0;
-        while (clock.Elapsed.TotalSeconds < 10)
-            Play(++games);
+        for (var seed = 1; seed <= games; seed++)
+            Play(seed);
         return games / clock.Elapsed.TotalSeconds;
 
         static void Play(int seed)

@@ -14,7 +14,7 @@ internal sealed record Pressable(string Name, Vector Place, float Weight)
     public static List<Pressable> FindAll(GameManager game, GameRandom chance, bool withExits = false)
     {
         var scene = Host.Current.Scene;
-        var list = DisplayList.Of(scene);
+        var list = DisplayList.InReach(scene);
         var screen = scene.Root.LocalRect;
         var result = new List<Pressable>();
         foreach (var entry in list)

@@ -28,9 +28,10 @@ internal static class TableCheck
 
         void Check(string name, CardDeckModel deck, int size)
         {
-            var ids = deck.GetDeckCardIds().Concat(deck.GetDrawnCards().Concat(deck.GetDiscardedCards()).Select(card => card.GetId())).ToList();
+            var ids = deck.GetDeckCardIds().Concat(deck.GetDrawnCards().Concat(deck.GetDiscardedCards()).Select(card => card.GetId()));
+            var counts = ids.CountBy(id => id).ToDictionary();
             for (var id = 1; id <= size; id++)
-                if (ids.Count(other => other == id) is var count && (count == 0 || count > 1 && !HasCopies(deck, id)))
+                if (counts.GetValueOrDefault(id) is var count && (count == 0 || count > 1 && !HasCopies(deck, id)))
                     faults.Add($"{name}: {count} cards have the id {id}.");
         }
 

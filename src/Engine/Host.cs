@@ -70,7 +70,8 @@ public sealed class Host : IDisposable
 
     public string NewGuid() => Random.Guid();
 
-    public SceneObject? Find(string name) => Scene.Root.Find(name);
+    /// <summary>What is asked for mostly lies right below the root.</summary>
+    public SceneObject? Find(string name) => Scene.Root.Children.FirstOrDefault(part => part.Name == name) ?? Scene.Root.Find(name);
 
     /// <summary>The host's one object of this type, made at the first call.</summary>
     public T Singleton<T>(Func<T> create) where T : class

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Ostrovane.Engine;
@@ -29,8 +30,18 @@ internal readonly record struct DisplayEntry(SceneObject Object, Matrix3x2 Matri
     {
         if (Clip is { } clip && !(world.X >= clip.Left && world.X <= clip.Right && world.Y >= clip.Top && world.Y <= clip.Bottom))
             return false;
-        return Matrix3x2.Invert(Matrix, out var inverse) && Object.IsHit(Vector2.Transform(world, inverse));
+        var matrix = Matrix;
+        var (x, y, area) = (world.X - matrix.M31, world.Y - matrix.M32, matrix.GetDeterminant());
+        return area != 0 && Object.IsHit(new Vector((x * matrix.M22 - y * matrix.M21) / area, (y * matrix.M11 - x * matrix.M12) / area));
     }
+}
+
+/// <summary>What was visible at one revision, back to front.</summary>
+internal sealed class Listing : List<DisplayEntry>
+{
+    public bool IsForHits { get; init; }
+
+    public int Revision { get; set; } = -1;
 }
 
 /// <summary>All visible objects, back to front.</summary>
@@ -40,21 +51,13 @@ internal static class DisplayList
     private static List<(int Order, DisplayEntry Entry)>? _layers;
 
     /// <summary>The scene's own list: it changes with the next call after a change.</summary>
-    public static List<DisplayEntry> Of(Scene scene)
-    {
-        var (list, revision) = (scene.DisplayList, SceneObject.Revision);
-        if (revision == scene.DisplayListRevision)
-            return list;
+    public static List<DisplayEntry> Of(Scene scene) => Update(scene.Shown, scene.Root);
 
-        list.Clear();
-        if (scene.Root.Active)
-            AddLayer(new DisplayEntry(scene.Root, scene.Root.WorldMatrix, 1, null, true), list);
-        scene.DisplayListRevision = revision;
-        return list;
-    }
+    /// <summary>The same without all that the pointer passes through, which is most of the table.</summary>
+    public static List<DisplayEntry> InReach(Scene scene) => Update(scene.InReach, scene.Root);
 
     /// <summary>What is visible below the object, seen from its pivot.</summary>
-    public static void FindBelow(SceneObject top, List<DisplayEntry> result)
+    public static void FindBelow(SceneObject top, Listing result)
     {
         result.Clear();
         AddLayer(new DisplayEntry(top, Matrix3x2.Identity, 1, null, false), result, isInside: true);
@@ -63,14 +66,30 @@ internal static class DisplayList
     /// <summary>The front-most object at this place of the world at which the pointer stops.</summary>
     public static SceneObject? FindHit(List<DisplayEntry> list, Vector position, SceneObject? except = null)
     {
-        for (var i = list.Count - 1; i >= 0; i--)
-            if (list[i].TakesHits && list[i].Object.HitTarget && list[i].Contains(position) && (except == null || !list[i].Object.IsInside(except)))
-                return list[i].Object;
+        var entries = CollectionsMarshal.AsSpan(list);
+        for (var i = entries.Length - 1; i >= 0; i--)
+        {
+            ref var entry = ref entries[i];
+            if (entry.TakesHits && entry.Object.HitTarget && entry.Contains(position) && (except == null || !entry.Object.IsInside(except)))
+                return entry.Object;
+        }
         return null;
     }
 
+    private static Listing Update(Listing list, SceneObject root)
+    {
+        if (list.Revision == SceneObject.Revision)
+            return list;
+
+        list.Clear();
+        if (root.Active)
+            AddLayer(new DisplayEntry(root, root.WorldMatrix, 1, null, true), list);
+        list.Revision = SceneObject.Revision;
+        return list;
+    }
+
     /// <summary>A layer first shows what has no drawing order of its own, then the layers in it by their order.</summary>
-    private static void AddLayer(in DisplayEntry top, List<DisplayEntry> result, bool isInside = false)
+    private static void AddLayer(in DisplayEntry top, Listing result, bool isInside = false)
     {
         // One list serves all levels: each uses what lies beyond the layers of those around it.
         var layers = _layers ??= [];
@@ -84,7 +103,7 @@ internal static class DisplayList
         layers.RemoveRange(first, layers.Count - first);
     }
 
-    private static void Walk(in DisplayEntry entry, List<DisplayEntry> result, List<(int Order, DisplayEntry Entry)> layers, int first)
+    private static void Walk(in DisplayEntry entry, Listing result, List<(int Order, DisplayEntry Entry)> layers, int first)
     {
         var current = entry.Object;
         var shown = entry with { Alpha = entry.Alpha * current.Alpha, TakesHits = entry.TakesHits && !current.PassesHits };
@@ -95,14 +114,14 @@ internal static class DisplayList
             WalkChildren(shown, result, layers, first);
     }
 
-    private static void WalkChildren(in DisplayEntry parent, List<DisplayEntry> result, List<(int Order, DisplayEntry Entry)> layers, int first)
+    private static void WalkChildren(in DisplayEntry parent, Listing result, List<(int Order, DisplayEntry Entry)> layers, int first)
     {
         var clip = parent.Object.ClipsChildren ? Narrow(parent.Clip, parent.Bounds(Matrix3x2.Identity, 0)) : parent.Clip;
         var children = parent.Object.Children;
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i];
-            if (!child.Active)
+            if (!child.Active || child.PassesHits && result.IsForHits)
                 continue;
             var entry = new DisplayEntry(child, child.LocalMatrix * parent.Matrix, parent.Alpha, clip, parent.TakesHits);
             if (child.Layer is { } canvas)

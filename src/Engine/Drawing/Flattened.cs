@@ -14,7 +14,7 @@ public class Flattened : SceneObject
     /// <summary>An object that grows from nothing begins below this part of its scale. It appears once its bitmap is there.</summary>
     private const float Speck = 0.12f;
 
-    private readonly List<DisplayEntry> _entries = [];
+    private readonly Listing _entries = [];
     private (int Revision, SKRect Rect) _refreshedFor;
     private int _content;
     private KeptBitmap? _bitmap;

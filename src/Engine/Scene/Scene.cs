@@ -12,6 +12,7 @@ public sealed class Scene
     private readonly List<SceneObject> _updating = [];
     private readonly List<Component> _updatingComponents = [];
     private readonly List<Routine> _routines = [];
+    private int? _startedAt;
 
     public Scene()
     {
@@ -39,15 +40,14 @@ public sealed class Scene
     /// <summary>When the next waiting routine goes on.</summary>
     internal double? NextRoutine => _routines.Count == 0 ? null : _routines.Min(routine => routine.Due);
 
-    /// <summary>What was visible at that revision, back to front.</summary>
-    internal List<DisplayEntry> DisplayList { get; } = new(1024);
+    internal Listing Shown { get; } = [];
+
+    internal Listing InReach { get; } = new() { IsForHits = true };
 
     internal SpareTime SpareTime { get; } = new();
 
     /// <summary>Pictures that will be wanted soon, as large as they will be. They are listed and painted while the screen rests.</summary>
     public Queue<IEnumerable<Image>> Foreseen { get; } = [];
-
-    internal int DisplayListRevision { get; set; } = -1;
 
     /// <summary>The window's size in pixels.</summary>
     public SKSizeI Pixels { get; private set; } = new((int)DesignSize.X, (int)DesignSize.Y);
@@ -65,7 +65,11 @@ public sealed class Scene
             Host.Current.Guard(Resized);
     }
 
-    internal void AddStarting(Component component) => _starting.Add(component);
+    internal void AddStarting(Component component)
+    {
+        _starting.Add(component);
+        _startedAt = null;
+    }
 
     internal void AddUpdating(SceneObject sceneObject) => _updating.Add(sceneObject);
 
@@ -78,11 +82,21 @@ public sealed class Scene
 
     internal void StartComponents()
     {
-        foreach (var component in _starting.ToArray())
+        // Those of hidden objects wait here for long, and in most frames nothing is shown or hidden.
+        if (_startedAt == SceneObject.TreeRevision)
+            return;
+        _startedAt = SceneObject.TreeRevision;
+        var waiting = _starting.ToArray();
+        _starting.Clear();
+        var hidden = 0;
+        foreach (var component in waiting)
         {
             if (!component.IsDestroyed && !component.Object.IsVisible)
+            {
+                // Before those that have come meanwhile.
+                _starting.Insert(hidden++, component);
                 continue;
-            _starting.Remove(component);
+            }
             if (component.IsDestroyed)
                 continue;
             Host.Current.Guard(component.Start);
@@ -96,17 +110,19 @@ public sealed class Scene
         _updating.RemoveAll(updated => updated.IsDestroyed);
         foreach (var updated in _updating.ToArray())
             if (updated.IsVisible)
-                Host.Current.Guard(() => ((IUpdate)updated).Update(seconds));
+                Update((IUpdate)updated, seconds);
 
         _updatingComponents.RemoveAll(component => component.IsDestroyed);
         foreach (var component in _updatingComponents.ToArray())
             if (component.Object.IsVisible)
-                Host.Current.Guard(() => ((IUpdate)component).Update(seconds));
+                Update((IUpdate)component, seconds);
 
         foreach (var routine in _routines.ToArray())
             if (routine.IsDue && !routine.Step())
                 _routines.Remove(routine);
     }
+
+    private static void Update(IUpdate updated, float seconds) => Host.Current.Guard(() => updated.Update(seconds));
 
     private sealed class Routine(SceneObject owner, IEnumerator<float> steps)
     {

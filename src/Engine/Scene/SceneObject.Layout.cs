@@ -97,12 +97,12 @@ public partial class SceneObject
     {
         get
         {
-            var local = LocalPosition;
+            var anchor = AnchorPoint;
             var scaleX = _yaw == 0 ? _scale.X : _scale.X * MathF.Cos(_yaw * MathF.PI / 180);
             var matrix = Matrix3x2.CreateScale(scaleX, _scale.Y);
             if (_rotation != 0)
                 matrix *= Matrix3x2.CreateRotation(_rotation * MathF.PI / 180);
-            matrix.Translation = local;
+            (matrix.M31, matrix.M32) = (_position.X + anchor.X, _position.Y + anchor.Y);
             return matrix;
         }
     }
@@ -113,8 +113,9 @@ public partial class SceneObject
         {
             if (Parent == null)
                 return Vector.Zero;
-            var anchor = _anchorMin + (_anchorMax - _anchorMin) * _pivot;
-            return anchor == Parent._pivot ? Vector.Zero : (anchor - Parent._pivot) * new Vector(Parent.Width, Parent.Height);
+            var x = _anchorMin.X + (_anchorMax.X - _anchorMin.X) * _pivot.X - Parent._pivot.X;
+            var y = _anchorMin.Y + (_anchorMax.Y - _anchorMin.Y) * _pivot.Y - Parent._pivot.Y;
+            return new Vector(x == 0 ? 0 : x * Parent.Width, y == 0 ? 0 : y * Parent.Height);
         }
     }
 

@@ -10,6 +10,10 @@ public partial class SceneObject
     private bool _active = true;
     private float _alpha = 1;
 
+    /// <summary>Grows when an object is shown, hidden, moved under another or destroyed.</summary>
+    [field: ThreadStatic]
+    internal static int TreeRevision { get; private set; }
+
     public string Name { get; set; } = "";
 
     /// <summary>Stays readable after the object is destroyed: running effects may still hold it.</summary>
@@ -48,6 +52,7 @@ public partial class SceneObject
             if (_active == value)
                 return;
             _active = value;
+            TreeRevision++;
             MarkChanged();
         }
     }
@@ -75,6 +80,7 @@ public partial class SceneObject
         child.MarkChanged();
         child.Parent?._children.Remove(child);
         child.Parent = this;
+        TreeRevision++;
         _children.Insert(Math.Min(index ?? _children.Count, _children.Count), child);
         if (IsInScene && !child.IsInScene)
             child.EnterScene();
@@ -183,6 +189,7 @@ public partial class SceneObject
             return;
         Parent?._children.Remove(this);
         MarkDestroyed();
+        TreeRevision++;
         MarkChanged();
     }
 

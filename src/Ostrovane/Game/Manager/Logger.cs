@@ -100,6 +100,6 @@ internal sealed class Logger
         public void AddEntry(string entry) => _entries.Add(_character == null ? entry : $"{_character.GetDisplayName()}: {entry}");
 
         public string GetLogs(bool isChronological)
-            => string.Concat(InOrder(_entries, isChronological).Select(entry => entry + "\n"));
+            => _entries.Count == 0 ? "" : string.Join('\n', InOrder(_entries, isChronological)) + "\n";
     }
 }

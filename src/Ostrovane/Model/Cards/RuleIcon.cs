@@ -60,6 +60,9 @@ internal sealed class RuleIcon
         _progressMax = progressMax;
     }
 
+    /// <summary>All that the line says, as a value that can be compared.</summary>
+    public Line Content => new(_iconType, _effectType, _text, _specialEffect, _color, _progressCurrent, _progressMax);
+
     public IconType GetIconType() => _iconType;
     public EffectType GetEffectType() => _effectType;
     public string? GetSpecialEffect() => _specialEffect;
@@ -100,4 +103,6 @@ internal sealed class RuleIcon
     /// <summary>Whether the view of the other line can show this one.</summary>
     public bool Compare(RuleIcon? other) =>
         other != null && _iconType == other._iconType && _effectType == other._effectType && _color == other._color;
+
+    public readonly record struct Line(IconType Icon, EffectType Effect, string? Text, string? Special, TextColor Color, int Progress, int Goal);
 }

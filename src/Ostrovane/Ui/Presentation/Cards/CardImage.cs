@@ -9,6 +9,7 @@ internal partial class CardImage : Component
     protected bool _isShowRuleText;
     private bool _isHighlight;
     private bool _isHighlightSuppressed;
+    private double _movesUntil = -1;
 
     internal SceneObject? _highlightImage;
     internal SceneObject? _staticHighlightImage;
@@ -145,6 +146,9 @@ internal partial class CardImage : Component
             Object.LocalPosition = _cardModel.GetTargetPosition();
     }
 
+    public bool IsAtTarget() => Time.Now > _movesUntil && Object.Scale == _cardModel.GetTargetScale()
+        && (Object.LocalPosition - _cardModel.GetTargetPosition()).Length < 0.001f && Object.Rotation == _cardModel.GetTargetRotation();
+
     public void DoGradualTransformToTarget(float time, bool isGlobal, Action? callback) =>
         Move(PresentPose(isGlobal), TargetPose(isGlobal), time, isGlobal, callback);
 
@@ -181,16 +185,20 @@ internal partial class CardImage : Component
         ? new Pose(_cardModel.GetTargetScale() * _cardModel.GetTargetScaleFactor(), _cardModel.GetTargetGlobalPosition(), _cardModel.GetTargetRotation())
         : new Pose(_cardModel.GetTargetScale(), _cardModel.GetTargetPosition(), _cardModel.GetTargetRotation());
 
-    private void Move(Pose from, Pose to, float time, bool isGlobal, Action? callback) => Object.Animate(time, part =>
+    private void Move(Pose from, Pose to, float time, bool isGlobal, Action? callback)
     {
-        Object.Scale = Vector.Lerp(from.Scale, to.Scale, part);
-        Object.Rotation = from.Rotation + (to.Rotation - from.Rotation) * part;
-        var position = Vector.Lerp(from.Position, to.Position, part);
-        if (isGlobal)
-            Object.WorldPosition = position;
-        else
-            Object.LocalPosition = position;
-    }, callback);
+        _movesUntil = Math.Max(_movesUntil, Time.Now + time);
+        Object.Animate(time, part =>
+        {
+            Object.Scale = Vector.Lerp(from.Scale, to.Scale, part);
+            Object.Rotation = from.Rotation + (to.Rotation - from.Rotation) * part;
+            var position = Vector.Lerp(from.Position, to.Position, part);
+            if (isGlobal)
+                Object.WorldPosition = position;
+            else
+                Object.LocalPosition = position;
+        }, callback);
+    }
 
     private readonly record struct Pose(Vector Scale, Vector Position, float Rotation);
 }

@@ -23,8 +23,7 @@ internal partial class CardImageComponentized
         if (_isSmall == width < CardFace.SmallWidth)
             return;
         _isSmall = !_isSmall;
-        foreach (var highlight in Object.AllInChildren<CardHighlight>())
-            highlight.IsSmall = _isSmall;
+        _highlightImage!.InChildren<CardHighlight>()!.IsSmall = _staticHighlightImage!.InChildren<CardHighlight>()!.IsSmall = _isSmall;
         _headerText.IsSmall = _isSmall;
         _footer.IsSmall = _isSmall;
         _dividerText.Active = !_isSmall;

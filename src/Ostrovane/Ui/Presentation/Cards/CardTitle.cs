@@ -8,6 +8,9 @@ internal sealed class CardTitle : Label
 {
     private const float Top = 24;
 
+    private (string[], Lettering, float) _set;
+    private (string Text, bool IsSmall, float MaxWidth)? _setFor;
+
     /// <summary>The colour below the ink tape.</summary>
     public SKColor Spot { get; set => Restyle(ref field, value); }
 
@@ -49,6 +52,13 @@ internal sealed class CardTitle : Label
     }
 
     private (string[] Lines, Lettering Lettering, float LineHeight) Set()
+    {
+        if (_setFor != (Text, IsSmall, MaxWidth))
+            (_set, _setFor) = (SetAnew(), (Text, IsSmall, MaxWidth));
+        return _set;
+    }
+
+    private (string[] Lines, Lettering Lettering, float LineHeight) SetAnew()
     {
         var lines = IsSmall ? Lettering.SplitEvenly(Text, longest: 10) : [Text];
         var lettering = Lettering.Title(!IsSmall || IsTight && lines.Length > 1 ? 50 : 66);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Ostrovane.Art;
 using SkiaSharp;
 
@@ -9,7 +10,10 @@ internal sealed class RuleText : SceneObject
     private const float Gap = 0.8f;
     private const float LineAt = 0.58f;
 
-    private (string, CardInks, float, float, float, float)? _look;
+    /// <summary>Every view of a card would try the same sizes again.</summary>
+    private static readonly ConcurrentDictionary<Layout, (float Size, float[] Heights)> Fits = new();
+
+    private Layout? _layout;
 
     /// <summary>The height that the text takes at the object's width.</summary>
     public float TextHeight { get; private set; }
@@ -17,10 +21,10 @@ internal sealed class RuleText : SceneObject
     /// <summary>Lays the text out in the card's inks, no larger than this and no smaller, so that it stays under the height if it can.</summary>
     public void Show(string text, CardInks inks, float size, float minSize, float maxHeight)
     {
-        var look = (text, inks, Width, size, minSize, maxHeight);
-        if (look == _look)
+        var layout = new Layout(text, inks, Width, size, minSize, maxHeight);
+        if (layout == _layout)
             return;
-        _look = look;
+        _layout = layout;
         DestroyChildren();
 
         // A number never parts from its die.
@@ -36,28 +40,36 @@ internal sealed class RuleText : SceneObject
             Align = SKTextAlign.Left,
             VerticalAlign = 0,
         }).ToArray();
-        while (Measure(labels, size) > maxHeight && size > minSize)
-            size -= 0.5f;
-        TextHeight = Measure(labels, size);
+        (size, var heights) = Fits.GetOrAdd(layout, _ => Fit(labels, size, minSize, maxHeight));
+        TextHeight = HeightOf(heights, size);
 
         var top = 0f;
-        foreach (var label in labels)
+        foreach (var (label, height) in labels.Zip(heights))
         {
+            label.FontSize = size;
             if (top > 0)
             {
                 Add(new Image { Color = inks.Line }.At(0, top + size * Gap * LineAt - 1, Width, 2));
                 top += size * Gap;
             }
-            var height = label.HeightFor(Width);
             Add(label.At(0, top, Width, height + 1));
             top += height;
         }
     }
 
-    private float Measure(Label[] labels, float size)
+    private (float Size, float[] Heights) Fit(Label[] labels, float size, float minSize, float maxHeight)
     {
-        foreach (var label in labels)
-            label.FontSize = size;
-        return labels.Sum(label => label.HeightFor(Width)) + (labels.Length - 1) * size * Gap;
+        for (; ; size -= 0.5f)
+        {
+            foreach (var label in labels)
+                label.FontSize = size;
+            var heights = Array.ConvertAll(labels, label => label.HeightFor(Width));
+            if (HeightOf(heights, size) <= maxHeight || size <= minSize)
+                return (size, heights);
+        }
     }
+
+    private static float HeightOf(float[] sections, float size) => sections.Sum() + (sections.Length - 1) * size * Gap;
+
+    private sealed record Layout(string Text, CardInks Inks, float Width, float Size, float MinSize, float MaxHeight);
 }

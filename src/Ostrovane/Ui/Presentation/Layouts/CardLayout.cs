@@ -24,7 +24,7 @@ internal abstract class CardLayout : Component
         card.SetShownWidth(view.Width * scale * factor);
         if (immediate || !view.Active)
             card.DoTargetTransform(false);
-        else
+        else if (callback != null || !card.IsAtTarget())
             card.DoGradualTransformToTarget(_moveTime, false, callback);
         view.MoveToFront();
     }

@@ -41,6 +41,8 @@ internal class CardIconSummary : Component
     private void Build(RuleIconStrip strip, bool side, bool isVisible)
     {
         var icons = _cardModel.GetRuleIcons(side) ?? [];
+        if (!strip.Follow(icons, isVisible))
+            return;
         AddMarkers(icons);
         icons.RemoveAll(icon => icon.GetIconType() == RuleIcon.IconType.OpText && icon.GetText() == "");
         strip.Show(Object, icons, CardInks.Of(_cardModel), isVisible);

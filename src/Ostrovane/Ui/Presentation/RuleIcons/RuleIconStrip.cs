@@ -11,11 +11,24 @@ internal sealed class RuleIconStrip
     /// <summary>The rows that the card's rules ask for, in groups that share a band; each row may wrap into several lines.</summary>
     private readonly List<List<List<SceneObject>>> _groups = [];
     private (float Width, bool IsSmall)? _laidOutFor;
+    private RuleIcon.Line[] _asked = [];
+    private bool _isVisible;
 
     /// <summary>The first object that carries each effect, by the effect's name.</summary>
     public Dictionary<string, SceneObject> Effects { get; } = [];
 
     public float Height { get; private set; }
+
+    /// <summary>Takes note of what the card's rules ask for; false when they asked for the same last time.</summary>
+    public bool Follow(List<RuleIcon> icons, bool isVisible)
+    {
+        var isSame = isVisible == _isVisible && icons.Count == _asked.Length;
+        for (var i = 0; isSame && i < icons.Count; i++)
+            isSame = icons[i].Content == _asked[i];
+        if (!isSame)
+            (_asked, _isVisible) = ([.. icons.Select(icon => icon.Content)], isVisible);
+        return !isSame;
+    }
 
     /// <summary>Updates the icons in place when they are the same, else builds them anew.</summary>
     public void Show(SceneObject parent, List<RuleIcon> icons, CardInks inks, bool isVisible)
