@@ -40,6 +40,18 @@ public sealed class InterruptionTests
     }
 
     [Fact]
+    public void A_list_whose_buttons_have_outlived_the_editor_closes_at_a_press()
+    {
+        using var fight = Fight.Arcade();
+        fight.Game.StartEditMode();
+        fight.Game.ZoomCards([fight.Hand(Skystrike), fight.Hand(Shockwave)]);
+        fight.Screen.Advance(1).Game.EndEditMode();
+
+        Assert.False(fight.Screen.Tap("EDIT STATS").Advance(1).IsOnScreen("EDIT STATS"));
+        Assert.True(fight.Screen.CanTap("MOVE 3"));
+    }
+
+    [Fact]
     public void A_card_that_a_pause_has_put_aside_closes_with_the_deck_editor()
     {
         using var test = TestGame.Start();

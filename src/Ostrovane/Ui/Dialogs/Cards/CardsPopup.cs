@@ -118,8 +118,15 @@ internal class CardsPopup : Component, IFollowsScreen
             return;
         }
 
+        // The list is out of date, and must not stay with buttons that do nothing.
+        if (!CardActions.IsOffered(_gameManager, card, caption))
+        {
+            ClosePopupAndShader();
+            return;
+        }
+
         var tutorial = _gameManager.GetTutorialManager();
-        if (!CardActions.IsOffered(_gameManager, card, caption) || !tutorial.CompleteStep(caption, card))
+        if (!tutorial.CompleteStep(caption, card))
             return;
 
         // The zoomed card asks the tutorial again.
