@@ -21,6 +21,9 @@ internal sealed partial class RealWindow : IDisposable
         XSync(display, 1);
 
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, program), arguments) { Environment = { ["XDG_DATA_HOME"] = dataFolder } };
+
+        // The empty window is a part of the bench, but must start as the game does: with the usual 100 ms before code is optimised.
+        start.Environment["DOTNET_TC_CallCountingDelayMs"] = "0x64";
         var clock = Stopwatch.StartNew();
         _process = Process.Start(start)!;
         while (!IsMapped(display))

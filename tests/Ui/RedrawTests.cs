@@ -29,6 +29,35 @@ public sealed class RedrawTests
         Assert.True(watcher.Faults.Count == 0, string.Join("; ", watcher.Faults));
     }
 
+    [Fact]
+    public void A_refresh_that_changes_nothing_paints_no_card_again()
+    {
+        using var fight = Fight.Arcade();
+        for (var i = 0; i < 6; i++)
+            fight.Fighter.AddCardToHand(fight.Fighter.GetDeck().DrawCardAtIndex(fight.Game, true, 0));
+        var before = Refresh();
+        Assert.NotEmpty(before);
+        Assert.Equal(before, Refresh());
+
+        int[] Refresh()
+        {
+            fight.Game.ResetNav(true);
+            ScreenCapture.Take().Dispose();
+            return [.. fight.Screen.Host.Scene.Root.AllInChildren<Flattened>().Where(kept => kept.IsVisible).Select(kept => kept.Look)];
+        }
+    }
+
+    [Fact]
+    public void The_rehearsal_reaches_the_table_and_writes_no_file()
+    {
+        using var test = new Engine.TestHost();
+        Rehearsal.Play(test.Host);
+
+        Assert.True(GameManager.Find().IsGameStarted());
+        Assert.Empty(test.Failures);
+        Assert.Empty(Directory.GetFileSystemEntries(test.Folder));
+    }
+
     /// <summary>Draws every frame as the window does, and holds it against a whole picture.</summary>
     private sealed class Watcher : Component, IUpdate
     {

@@ -54,8 +54,10 @@ internal static class Warp
                 var (from, to) = line.Crossing(inside, 0, area.Width);
                 var (holeFrom, holeTo) = line.Crossing(hole, from, to);
                 var row = pixels.Slice(y * stride, area.Width);
-                row.Clear();
+                row[..from].Clear();
                 sample(row[from..holeFrom], bitmap, width, line.At(from), line.Step);
+                row[holeFrom..holeTo].Clear();
+                row[to..].Clear();
                 sample(row[holeTo..to], bitmap, width, line.At(holeTo), line.Step);
                 (gap.Left, gap.Right) = (Math.Max(gap.Left, area.Left + holeFrom), Math.Min(gap.Right, area.Left + holeTo));
             }

@@ -125,12 +125,13 @@ internal partial class CardImageComponentized
 
         var isCornerTaken = isCharging || isUpgraded || !isCovered && (hasCopyMark || plates.Count > 0);
         _headerText.IsTight = seam < CardFace.Height * 0.52f;
-        _headerText.MaxWidth = _isSmall ? isCornerTaken ? 292 : 380 : isCornerTaken ? 338 : 426;
+        var titleWidth = _isSmall ? isCornerTaken ? 292 : 380 : isCornerTaken ? 338 : 426;
+
+        // The title shrinks into the free strip, but not below what can be read.
+        _headerText.MaxWidth = isCovered ? Math.Clamp(_freeWidth - 28, 228, titleWidth) : titleWidth;
         PlaceStamps(hasPlates: plates.Count > 0);
         if (isCovered)
         {
-            // The title shrinks into the free strip, but not below what can be read.
-            _headerText.MaxWidth = Math.Clamp(_freeWidth - 28, 228, _headerText.MaxWidth);
             StackAtLeft(plates, hasCopyMark);
             return;
         }
