@@ -83,7 +83,7 @@ internal sealed class Logger
         : GetRoundLog(_thisRound, false) + GetRoundLog(_lastRound, false);
 
     public string GetRoundLog(List<LogTurn>? round, bool isChronological)
-        => string.Concat(InOrder(round ?? [], isChronological).Select(turn => turn.GetLogs(isChronological) + "\n"));
+        => string.Concat(InOrder(round ?? [], isChronological).SelectMany(turn => new[] { turn.GetLogs(isChronological), "\n" }));
 
     private static string ColorText(CardModel? card)
         => card == null || card.GetColor() == CardModel.CardColor.None ? "" : $" ({card.GetColor()})";
@@ -96,10 +96,16 @@ internal sealed class Logger
     {
         public readonly CharacterModel? _character = character;
         public readonly List<string> _entries = [];
+        private (int Count, bool IsChronological, string Text) _written = (0, true, "");
 
         public void AddEntry(string entry) => _entries.Add(_character == null ? entry : $"{_character.GetDisplayName()}: {entry}");
 
         public string GetLogs(bool isChronological)
-            => _entries.Count == 0 ? "" : string.Join('\n', InOrder(_entries, isChronological)) + "\n";
+        {
+            // Entries are only ever added, and only to the last turn.
+            if (_written.Count != _entries.Count || _written.IsChronological != isChronological)
+                _written = (_entries.Count, isChronological, string.Concat(InOrder(_entries, isChronological).Select(entry => entry + "\n")));
+            return _written.Text;
+        }
     }
 }

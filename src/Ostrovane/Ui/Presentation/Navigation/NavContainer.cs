@@ -27,11 +27,16 @@ internal class NavContainer : Component
     public void ResetOffers()
     {
         foreach (var panel in _navObjects)
+            ResetBelow(panel);
+
+        static void ResetBelow(SceneObject part)
         {
-            foreach (var buttons in panel.AllInChildren<TurnNav>())
-                buttons.Reset(true);
-            foreach (var card in panel.AllInChildren<CardImage>())
+            part.Get<TurnNav>()?.Reset(true);
+            if (part.Get<CardImage>() is { } card)
                 card.Reset();
+            else
+                for (var i = 0; i < part.Children.Count; i++)
+                    ResetBelow(part.Children[i]);
         }
     }
 
