@@ -128,8 +128,8 @@ internal sealed partial class RandomPlayer : IDisposable
             _game.GetButtonMainMenu().ShowMenu();
             Advance(0.3f);
 
-            // The game goes on behind the menu: it may end, or open the deck that he had just picked in front of it.
-            if (!IsInRound || _host.Find("UICanvas")!.Children[^1].Get<CardsPreviewPopup>() != null)
+            // The game goes on behind the menu: what he has just pressed may end it, close the menu or open in front of it.
+            if (!IsInRound || _host.Find("UICanvas")!.Children.LastOrDefault(child => child.Get<CardReveal>() == null)?.Get<InGameMenuPopup>() == null)
                 return;
             Press("UNDO LAST MOVE");
         }
