@@ -1,9 +1,10 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Ostrovane.Bench;
 
 /// <summary>A screen for the programs that are started here, on a machine without one.</summary>
-internal sealed class VirtualScreen : IDisposable
+internal sealed partial class VirtualScreen : IDisposable
 {
     private readonly Process _process;
 
@@ -14,12 +15,12 @@ internal sealed class VirtualScreen : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        Environment.SetEnvironmentVariable("DISPLAY", $":{_process.StandardOutput.ReadLine()}");
+        Set("DISPLAY", $":{_process.StandardOutput.ReadLine()}");
 
         // It has neither a graphics driver nor sound, but may pretend to.
-        Environment.SetEnvironmentVariable("SDL_RENDER_DRIVER", "software");
-        Environment.SetEnvironmentVariable("SDL_FRAMEBUFFER_ACCELERATION", "0");
-        Environment.SetEnvironmentVariable("SDL_AUDIO_DRIVER", "dummy");
+        Set("SDL_RENDER_DRIVER", "software");
+        Set("SDL_FRAMEBUFFER_ACCELERATION", "0");
+        Set("SDL_AUDIO_DRIVER", "dummy");
     }
 
     public static VirtualScreen? OpenIfNeeded() => Environment.GetEnvironmentVariable("DISPLAY") == null ? new VirtualScreen() : null;
@@ -29,4 +30,14 @@ internal sealed class VirtualScreen : IDisposable
         _process.Kill();
         _process.Dispose();
     }
+
+    /// <summary>The runtime has an environment of its own, which started programs inherit; a window in this process reads the system's.</summary>
+    private static void Set(string name, string value)
+    {
+        Environment.SetEnvironmentVariable(name, value);
+        SetSystemVariable(name, value, overwrite: 1);
+    }
+
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetSystemVariable(string name, string value, int overwrite);
 }
