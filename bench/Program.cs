@@ -23,6 +23,10 @@ switch (args)
     case ["games"]:
         Show("games", RuleSpeed.GamesPerSecond(), "per-second");
         return 0;
+    case ["start"]:
+        using (VirtualScreen.OpenIfNeeded())
+            ShowStart();
+        return 0;
     case ["empty-window"]:
         WindowFigures.ShowEmptyWindow();
         return 0;
@@ -36,14 +40,13 @@ switch (args)
               frames WIDTH HEIGHT SEED   the frame times of two played rounds
               window SEED                those rounds in a real window
               games                      only the figure of random games a second
+              start                      only the figures of the first frame
             """);
         return 2;
 }
 
 using var screen = VirtualScreen.OpenIfNeeded();
-var (firstFrame, ratio) = WindowFigures.FirstFrame();
-Show("first-frame", firstFrame, "ms");
-Show("first-frame-ratio", ratio, "times");
+ShowStart();
 Show("redraw", DrawingSpeed.RedrawEverything(), "ms");
 Show("redraw-4k", DrawingSpeed.RedrawCard(), "ms");
 var (frames, worst) = PlayedFigures.Frames(1920, 1080);
@@ -56,6 +59,13 @@ Show("games", RuleSpeed.GamesPerSecond(), "per-second");
 Show("snapshot", RuleSpeed.Snapshot(), "ms");
 Show("paths", RuleSpeed.PathsPerSecond(), "per-second");
 return 0;
+
+static void ShowStart()
+{
+    var (firstFrame, ratio) = WindowFigures.FirstFrame();
+    Show("first-frame", firstFrame, "ms");
+    Show("first-frame-ratio", ratio, "times");
+}
 
 static bool AreNumbers(params string[] words) => words.All(word => int.TryParse(word, out var number) && number >= 0);
 

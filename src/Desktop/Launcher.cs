@@ -49,6 +49,7 @@ internal static class Launcher
     public static void Rehearse()
     {
         new Thread(Art.TitlePoster.Rehearse) { IsBackground = true }.Start();
+        new Thread(Art.Icons.Rehearse) { IsBackground = true }.Start();
         new Thread(Game.SaveFile.Rehearse) { IsBackground = true }.Start();
     }
 
