@@ -11,6 +11,7 @@ internal static class Launcher
     /// <param name="built">Is told when the scene stands, before its first frame.</param>
     public static int Run(int seed, Action<Game.GameManager>? built = null)
     {
+        Rehearse();
         using var folder = DataFolder.Open();
         if (folder == null)
         {
@@ -20,7 +21,6 @@ internal static class Launcher
         if (folder.Problem != null)
             GameWindow.Tell($"You can play, but nothing will be saved.\n{folder.Problem}");
 
-        Rehearse();
         using var window = GameWindow.Open();
         if (window == null)
         {

@@ -26,9 +26,9 @@ internal static class TitlePoster
         canvas.Translate(around.X, around.Y);
         canvas.Box(area, Inks.Wall);
         canvas.Halftone(new(area.Left, area.Top, 760, area.Bottom), 17, new(0xFF2A2333), direction: 150, from: 0.25f, to: 1.6f);
+        Fight(canvas, area);
         Edge(canvas, area, 596, 8, Inks.Bone);
         Edge(canvas, area, 612, 28, Inks.Gold);
-        Fight(canvas, area);
         if (isCrowded)
             Figure(canvas, "MEGAN", "axe", 376, 340, 460, isMirrored: true);
         Figure(canvas, "CLINT", "draw", 884, 392, 490);
@@ -48,10 +48,11 @@ internal static class TitlePoster
     /// <summary>Red rays, a gold sun and the shadow of somebody huge.</summary>
     private static void Fight(SKCanvas canvas, SKRect area)
     {
-        using var field = Shapes.Polygon((EdgeAt(640, area.Top), area.Top), (area.Right, area.Top),
-            (area.Right, area.Bottom), (EdgeAt(640, area.Bottom), area.Bottom));
+        // A smooth clip would slow down all that is painted within it: the rough edge lies under the gold strip.
+        using var field = Shapes.Polygon((EdgeAt(630, area.Top), area.Top), (area.Right, area.Top),
+            (area.Right, area.Bottom), (EdgeAt(630, area.Bottom), area.Bottom));
         canvas.Save();
-        canvas.ClipPath(field, antialias: true);
+        canvas.ClipPath(field);
         canvas.Box(area, Red);
         canvas.Rays(area, 1010, 330, 22, Red.Darker(0.3f), 0.06f);
         canvas.Disc(1010, 330, 340, Inks.Gold);
