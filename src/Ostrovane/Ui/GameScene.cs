@@ -18,14 +18,16 @@ internal static class GameScene
         Pictures.Register();
         Sounds.Register();
         Templates.Register();
+
+        // What needs no font comes first: at the start of the program the fonts are still being fetched.
+        var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
+        var sounds = SoundManager.Create();
+        var effects = new SceneObject { Name = "VFXManager", PassesHits = true, Components = [new VFXManager(), new Canvas { SortingOrder = Effects }] };
         var boardPanels = BoardPanels.Create();
         var menu = ButtonMainMenu.Create();
         var column = ColumnTemplate.Create([.. boardPanels, menu]);
         var board = BoardContainer.Create(boardPanels);
         var title = TitleScreen.Create();
-        var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
-        var sounds = SoundManager.Create();
-        var effects = new SceneObject { Name = "VFXManager", PassesHits = true, Components = [new VFXManager(), new Canvas { SortingOrder = Effects }] };
         var pause = ButtonPausePlay.Create();
         var gameManager = new GameManager(
             column.Get<NavContainer>()!,
