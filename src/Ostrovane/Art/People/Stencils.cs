@@ -4,7 +4,7 @@ using static Ostrovane.Art.ArtFiles;
 
 namespace Ostrovane.Art;
 
-/// <summary>How a stencil is printed. What is cut has an edge and a shaded side; cloth is cut in one with the cloth across the joint.</summary>
+/// <summary>What is cut has an edge and a shaded side; cloth is cut in one with the cloth across the joint.</summary>
 internal enum Way { Fill, Line, Edged, Cut, Cloth }
 
 /// <summary>One shape of a person. One that is inside is printed only within the last shape that is not.</summary>
@@ -30,25 +30,8 @@ internal sealed class Stencils(string file, float axis)
     {
         var (place, words) = (columns[0], columns[2].Split(' '));
         var way = Enum.Parse<Way>(words[0], ignoreCase: true);
-        return new(place.TrimEnd('>'), columns[1], way, way == Way.Line ? Number(words[1]) : 0, ReadPath(columns[3], way), place.EndsWith('>'));
-    }
-
-    private SKPath ReadPath(string text, Way way) => text.Split(' ') switch
-    {
-        ["both", ..] => WithMirrorImage(ReadPath(text["both ".Length..], way), way),
-        ["rounded", ..] => Shapes.RoundCorners(ReadPath(text["rounded ".Length..], way), 7),
-        ["like", var name] => this[name][0].Path,
-        ["circle", var x, var y, var radius] => Shapes.Disc(Number(x), Number(y), Number(radius)),
-        ["dots", var radius, .. var points] => Outlines.Joined(points.Select(Point).Select(at => Shapes.Disc(at.X, at.Y, Number(radius)))),
-        ["star", var x, var y, var outer, var inner, var points] =>
-            Shapes.Star(Number(x), Number(y), Number(outer), Number(inner), (int)Number(points)),
-        ["icon", var name, var x, var y, var size] => Icons.Path(name, Number(x), Number(y), Number(size)),
-        _ => SKPath.ParseSvgPathData(text) ?? throw new FormatException(text),
-    };
-
-    private SKPath WithMirrorImage(SKPath half, Way way)
-    {
-        var other = Shapes.Mirrored(half, axis);
-        return way == Way.Line ? Outlines.Joined([half, other]) : half.Op(other, SKPathOp.Union);
+        var isLine = way == Way.Line;
+        var path = columns[3].Split(' ') is ["like", var name] ? this[name][0].Path : new OutlineReader(axis, isLine).Read(columns[3]);
+        return new(place.TrimEnd('>'), columns[1], way, isLine ? Number(words[1]) : 0, path, IsInside: place.EndsWith('>'));
     }
 }

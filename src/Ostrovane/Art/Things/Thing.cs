@@ -12,6 +12,7 @@ internal sealed class Thing
     private static readonly string[] Files = ["arms.txt", "bodies.txt", "beasts.txt", "forces.txt", "goods.txt", "places.txt"];
     private static readonly Lazy<Dictionary<string, List<string>>> Texts = new(() => Files.SelectMany(ArtFiles.Sections).ToDictionary());
     private static readonly ConcurrentDictionary<string, Thing> Stock = new();
+    private static readonly OutlineReader Reader = new(Axis: 50);
 
     private readonly List<Part> _parts = [];
 
@@ -46,7 +47,7 @@ internal sealed class Thing
 
         var ink = Enum.Parse<ThingInk>(words[0].TrimEnd('>', '.'), ignoreCase: true);
         var isStroke = ArtFiles.IsNumber(words[1]);
-        var outline = ThingOutlines.Read(string.Join(' ', words[(isStroke ? 2 : 1)..]), isStroke ? ArtFiles.Number(words[1]) : 0);
+        var outline = Reader.Read(string.Join(' ', words[(isStroke ? 2 : 1)..]), isStroke ? ArtFiles.Number(words[1]) : 0);
         if (words[0].EndsWith('>'))
             _parts[^1].Marks.Add((outline, ink));
         else

@@ -3,17 +3,32 @@ using static Ostrovane.Art.ArtFiles;
 
 namespace Ostrovane.Art;
 
-/// <summary>Reads the outline of one part of a thing. The words are explained at the top of arms.txt.</summary>
-internal static class ThingOutlines
+/// <summary>
+/// Reads an outline as the files of people and things write it: shapes joined by commas, then changes, each after a slash.
+/// <code>
+/// M0 0L10 5Z                        an SVG path
+/// disc x y radius [height]          dots radius x y x y …
+/// box x y width height [corner]     star x y outer inner points
+/// poly, soft, blob x y x y …        closed: with corners, with round corners, as a curve through the points
+/// line, curve x y x y …             open
+/// taper, leaf width x y x y …       the stroke of a brush that ends in a point, or in two
+/// text x y size WORDS               icon Name x y size
+///
+/// / mirror                          / turn degrees x y       / round radius        / less SHAPE
+/// / row count right down            / wheel count x y        / fan count x y degrees
+/// </code>
+/// </summary>
+/// <param name="Axis">The x at which the mirror stands.</param>
+/// <param name="IsLine">The outline is to be traced, not filled: its shapes stay as they are where they meet.</param>
+internal readonly record struct OutlineReader(float Axis, bool IsLine = false)
 {
-    private const float Corner = 5;
-    private const float Middle = 50;
+    private const float SoftCorner = 5;
 
-    /// <summary>The shapes of a line, joined and repeated as it says. With a width, they are strokes of a pen that wide.</summary>
-    public static SKPath Read(string text, float width)
+    /// <param name="pen">With a width, the shapes are the strokes of a pen that wide.</param>
+    public SKPath Read(string text, float pen = 0)
     {
         var steps = text.Split(" / ");
-        var outline = Join(steps[0].Split(", ").Select(shape => width > 0 ? Stroke(Shape(shape), width) : Shape(shape)));
+        var outline = Join(steps[0].Split(", ").Select(shape => pen > 0 ? Stroke(Shape(shape), pen) : Shape(shape)));
         return steps.Skip(1).Aggregate(outline, Change);
     }
 
@@ -24,16 +39,19 @@ internal static class ThingOutlines
         var words = text.Split(' ');
         if (words[0] == "text")
             return Letters(string.Join(' ', words[4..]), Number(words[1]), Number(words[2]), Number(words[3]));
+        if (words is ["icon", var name, var left, var top, var size])
+            return Icons.Path(name, Number(left), Number(top), Number(size));
         return (words[0], Numbers(words)) switch
         {
             ("disc", [var x, var y, var radius]) => Shapes.Disc(x, y, radius),
             ("disc", [var x, var y, var wide, var high]) =>
                 Shapes.Placed(Shapes.Disc(0, 0, 1), SKMatrix.CreateScaleTranslation(wide, high, x, y)),
+            ("dots", [var radius, .. var numbers]) => Outlines.Joined(Points(numbers).Select(at => Shapes.Disc(at.X, at.Y, radius))),
             ("box", [var x, var y, var wide, var high, .. var round]) =>
                 Shapes.Rounded(SKRect.Create(x, y, wide, high), round.FirstOrDefault()),
             ("star", [var x, var y, var outer, var inner, var points]) => Shapes.Star(x, y, outer, inner, (int)points),
             ("poly", var numbers) => Shapes.Polygon(Points(numbers)),
-            ("soft", var numbers) => Shapes.RoundCorners(Shapes.Polygon(Points(numbers)), Corner),
+            ("soft", var numbers) => Shapes.RoundCorners(Shapes.Polygon(Points(numbers)), SoftCorner),
             ("line", var numbers) => Shapes.Line(Points(numbers)),
             ("blob", var numbers) => Smooth(Points(numbers), isClosed: true),
             ("curve", var numbers) => Smooth(Points(numbers), isClosed: false),
@@ -43,28 +61,29 @@ internal static class ThingOutlines
         };
     }
 
-    private static SKPath Change(SKPath outline, string text)
+    private SKPath Change(SKPath outline, string text)
     {
         var words = text.Split(' ');
         if (words[0] == "less")
             return outline.Op(Shape(text["less ".Length..]), SKPathOp.Difference) ?? outline;
         return (words[0], Numbers(words)) switch
         {
-            ("mirror", []) => Join([outline, Shapes.Mirrored(outline, Middle)]),
+            ("mirror", []) => Join([outline, Shapes.Mirrored(outline, Axis)]),
             ("turn", [var degrees, var x, var y]) => Shapes.Placed(outline, SKMatrix.CreateRotationDegrees(degrees, x, y)),
-            ("row", [var count, var right, var down]) => Repeat(count, i => SKMatrix.CreateTranslation(i * right, i * down)),
-            ("wheel", [var count, var x, var y]) => Repeat(count, i => SKMatrix.CreateRotationDegrees(i * 360 / count, x, y)),
-            ("fan", [var count, var x, var y, var step]) => Repeat(count, i => SKMatrix.CreateRotationDegrees(i * step, x, y)),
+            ("round", [var radius]) => Shapes.RoundCorners(outline, radius),
+            ("row", [var count, var right, var down]) => Join(Copies(count, i => SKMatrix.CreateTranslation(i * right, i * down))),
+            ("wheel", [var count, var x, var y]) => Join(Copies(count, i => SKMatrix.CreateRotationDegrees(i * 360 / count, x, y))),
+            ("fan", [var count, var x, var y, var step]) => Join(Copies(count, i => SKMatrix.CreateRotationDegrees(i * step, x, y))),
             _ => throw new FormatException($"No change: {text}"),
         };
 
-        SKPath Repeat(float count, Func<int, SKMatrix> place) =>
-            Join(Enumerable.Range(0, (int)count).Select(i => Shapes.Placed(outline, place(i))));
+        IEnumerable<SKPath> Copies(float count, Func<int, SKMatrix> place) =>
+            Enumerable.Range(0, (int)count).Select(i => Shapes.Placed(outline, place(i)));
     }
 
     /// <summary>Where Skia cannot unite two shapes, they are at least both printed.</summary>
-    private static SKPath Join(IEnumerable<SKPath> shapes) =>
-        shapes.Aggregate((all, shape) => all.Op(shape, SKPathOp.Union) ?? Outlines.Joined([all, shape]));
+    private SKPath Join(IEnumerable<SKPath> shapes) =>
+        IsLine ? Outlines.Joined(shapes) : shapes.Aggregate((all, shape) => all.Op(shape, SKPathOp.Union) ?? Outlines.Joined([all, shape]));
 
     private static SKPath Stroke(SKPath line, float width)
     {
