@@ -33,7 +33,7 @@ internal partial class AllyRivalCard
         {
             foreach (var fighter in FightersWithin(1))
             {
-                await _gameManager.DiscardCards([.. fighter.GetCardsInHand()], required: 1, max: 1, "Choose a card to discard.");
+                await DiscardFromHand(fighter, "Choose a card to discard.");
                 fighter.RemovePower(1);
             }
         }
@@ -97,11 +97,10 @@ internal partial class AllyRivalCard
         if (await PickTarget(closest, "Select the fighter to be attacked.") is not { } target)
             return;
 
-        await Shoot(async () =>
+        await Shoot([target], async () =>
         {
             await DoAttack([target], Attack.Silent());
             await DamageEach(_board.GetFighterTokens(target, 2), Attack.Type.General, 1);
-            return [target];
         }, Weapon.RocketLauncher);
     }
 
@@ -171,13 +170,9 @@ internal partial class AllyRivalCard
             await AttackAdjacent();
             await Retreat(3);
         }
-        else if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 0, 6), "Select the fighter to damage.") is { } target)
-        {
-            await Shoot(target, Attack.Type.Direct, 1, Weapon.AssaultRifle);
-        }
         else
         {
-            await AdvanceWithinRangeClosestFighter(movement: 3, stopAtRange: 6, willAttackRange: 0);
+            await SnipeOrCloseIn();
         }
     }
 
@@ -196,8 +191,7 @@ internal partial class AllyRivalCard
         await ShowOnFigure(VFXManager.Effect.Fear);
         foreach (var fighter in FightersWithin(3))
         {
-            var discarded = await OfferDefense(fighter, 1);
-            if (discarded.Sum() == 0)
+            if (!await MayPayDefense(fighter))
                 await Retreat(fighter.GetToken(), 3);
         }
     }

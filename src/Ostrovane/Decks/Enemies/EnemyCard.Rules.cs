@@ -127,11 +127,8 @@ internal abstract partial class EnemyCard
     }
 
     /// <summary>The boss attacks one token with dice, and the weapon shows it.</summary>
-    protected Task ShootWithDice(BoardToken target, int diceCount, Attack bonusDamage, Weapon weapon) => Shoot(async () =>
-    {
-        await DoEnemyDiceAttack(GetEnemy(), [target], diceCount, bonusDamage);
-        return [target];
-    }, weapon);
+    protected Task ShootWithDice(BoardToken target, int diceCount, Attack bonusDamage, Weapon weapon) =>
+        Shoot([target], () => DoEnemyDiceAttack(GetEnemy(), [target], diceCount, bonusDamage), weapon);
 
     /// <summary>The card's token stands on the board with no fighter next to it.</summary>
     protected bool IsUnengaged() => StandingToken?.IsEngaged() == false;

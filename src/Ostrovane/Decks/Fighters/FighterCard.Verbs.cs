@@ -50,13 +50,6 @@ internal abstract partial class FighterCard
     protected async Task<BoardToken?> ShootWithDice(int range, Attack.Type attackType, int diceCount, Weapon weapon) =>
         (await Shoot(() => DoAttack(targetCount: 1, range, attackType, diceCount, Attack.Silent()), weapon)).FirstOrDefault();
 
-    /// <summary>Exhausts a minion's card, and the minion is seen to reel.</summary>
-    protected void Stun(BoardToken minion)
-    {
-        minion.GetCharacter()?.GetMainCard().SetExhausted(true);
-        ShowEffect(VFXManager.Effect.HitStun, minion);
-    }
-
     /// <summary>Fixed damage with the deck's own sound and hit effect.</summary>
     public Attack GetDefaultAttackEffects(Attack.Type attackType, int damage)
     {
@@ -68,9 +61,21 @@ internal abstract partial class FighterCard
     /// <summary>The enemies up to a number of spaces from the fighter; those within 1 space are engaged with it.</summary>
     protected List<BoardToken> EnemiesWithin(int range) => _board.GetEnemyTokens(GetFighter(), range);
 
+    /// <summary>The enemies in a figure's range that hold a defense token.</summary>
+    public List<BoardToken> GetEnemiesWithDefense(CharacterModel character, int range) =>
+        _board.GetEnemyTokens(character, range).FindAll(enemy => enemy.GetCharacter()?.GetDefense() > 0);
+
     /// <summary>The only engaged enemy, or the player's choice among several.</summary>
     protected Task<BoardToken?> PickEngagedEnemy(string instructions, bool required = true) =>
         PickTarget(EnemiesWithin(1), instructions, required);
+
+    /// <summary>The fighter leaps onto a space, without walking there.</summary>
+    protected void LandOn(Hex space)
+    {
+        GetFighter().GetToken().SetHex(space, isMove: false);
+        PlaySound(SoundManager.Effect.Footstep);
+        ShowEffect(VFXManager.Effect.DustPoof, space);
+    }
 
     /// <summary>The fighter gains defense tokens of the player's choice.</summary>
     protected Task GainDefense(int amount, bool isRequired = true) => GainDefense(amount, GetFighter(), isRequired);
@@ -136,6 +141,27 @@ internal abstract partial class FighterCard
 
     /// <summary>The fighter draws a card and the player sees it.</summary>
     protected Task<CardModel?> DrawAndShow() => DrawAndShow(GetFighter());
+
+    /// <summary>The player picks discarded cards, which go back into their fighter's hand.</summary>
+    protected Task TakeBackIntoHand(
+        List<CardModel> discarded, int required, int max, string instructions, string caption, bool isAudible = false) =>
+        _gameManager.ZoomCardsCustomAction([.. discarded], required, max, instructions, caption, (card, _) =>
+        {
+            ((FighterCard)card).GetFighter().AddCardToHand(card);
+            if (isAudible)
+                PlaySound(SoundManager.Effect.WhooshAdd);
+            return Task.CompletedTask;
+        });
+
+    /// <summary>Exhausts this card, without its Exhaust effect, if the player agrees.</summary>
+    protected async Task<bool> OfferExhaust(string question, string accept = "EXHAUST")
+    {
+        if (!await Confirm(question, accept, "SKIP"))
+            return false;
+
+        SetExhausted(true);
+        return true;
+    }
 
     /// <summary>A fighter of the player's choice draws a card. Gives that fighter.</summary>
     public async Task<FighterModel?> ChooseFighterToDrawCard(string instructions = "Select the fighter to draw a card.", bool required = true)

@@ -22,8 +22,7 @@ internal sealed partial class LootCard
     private Task<bool> CookedTurkey()
     {
         PlaySound(SoundManager.Effect.WhooshSmall);
-        GetFighter()!.RemoveWounds(3);
-        ShowEffect(VFXManager.Effect.Heal, GetFighter()!.GetToken());
+        HealQuietly(3, GetFighter()!);
         return Task.FromResult(true);
     }
 
@@ -89,8 +88,7 @@ internal sealed partial class LootCard
         if (await PickTarget(_board.GetMinionTokens(GetFighter()!, 4), "Select the minion to exhaust.", required: false) is { } target)
         {
             PlaySound(SoundManager.Effect.WhooshSmall);
-            ShowEffect(VFXManager.Effect.HitStun, target);
-            target.GetCharacter()?.GetMainCard().SetExhausted(true);
+            Stun(target);
         }
         return true;
     }

@@ -16,6 +16,13 @@ internal abstract partial class StageCard
         await Discard();
     }
 
+    /// <summary>A card that is just being drawn finds nobody to take it: the stage draws another one in its place.</summary>
+    protected void GiveWayToNextCard()
+    {
+        DiscardAudibly(this).Forget();
+        SetRedraw(true);
+    }
+
     /// <summary>Walks a token toward the nearest inactive objective, which it gives; the player breaks a tie.</summary>
     protected Task<BoardToken?> MoveTowardInactiveObjective(BoardToken token, int distance, string instructions) =>
         MoveTowardOneOf(token, GetNearestInactiveObjectives(token), distance, instructions);
@@ -49,7 +56,7 @@ internal abstract partial class StageCard
 
     /// <summary>The only one of these fighters, or the player's choice among several.</summary>
     protected async Task<FighterModel?> PickFighter(List<FighterModel> fighters, string instructions) =>
-        (await PickTarget(fighters.ConvertAll(fighter => fighter.GetToken()), instructions))?.GetCharacter() as FighterModel;
+        await PickFigure(fighters.ConvertAll(fighter => fighter.GetToken()), instructions) as FighterModel;
 
     /// <summary>The player may choose one of these fighters, or none.</summary>
     protected async Task<FighterModel?> AskFighter(IEnumerable<FighterModel> fighters, string instructions) =>

@@ -38,6 +38,20 @@ internal partial class CardModel
         return picked;
     }
 
+    protected async Task DiscardAudibly(CardModel card)
+    {
+        await card.Discard();
+        PlaySound(SoundManager.Effect.WhooshDiscard);
+    }
+
+    /// <summary>The player sees a card that has left its deck without taking effect, until he discards it.</summary>
+    protected Task ShowToDiscard(CardModel? card, bool isAudible = true) => _gameManager.ZoomCardCustomAction(
+        card, "DISCARD", (shown, _) => isAudible ? DiscardAudibly(shown) : shown.Discard(), required: true, reveal: true);
+
+    /// <summary>A fighter gives up so many cards from the hand, or all if there are fewer.</summary>
+    protected Task DiscardFromHand(FighterModel fighter, string instructions, int count = 1) =>
+        _gameManager.DiscardCards(ExceptActing(fighter.GetCardsInHand()), required: count, max: count, instructions);
+
     /// <summary>A fighter gives up one card in play, if there is any besides the character card.</summary>
     protected async Task DiscardFighterCard(FighterModel fighter, string instructions = "Select the card to discard.")
     {
@@ -52,6 +66,17 @@ internal partial class CardModel
     /// <summary>The player may discard one of the cards. True when he has.</summary>
     protected async Task<bool> MayDiscard(List<CardModel> cards, string instructions) =>
         await _gameManager.DiscardCards(cards, required: 0, max: 1, instructions) > 0;
+
+    /// <summary>A minion that an effect has drawn threatens this fighter and enters near him. The player then sees its card.</summary>
+    protected async Task BringInMinion(MinionModel minion, FighterModel fighter)
+    {
+        _gameManager.DisplayFighter(fighter);
+        fighter.AddCardToThreatArea(minion.GetMainCard());
+        var entries = _gameManager.GetStage().GetMinionSpawnLocations();
+        var entry = await _board.GetMinionSpawnHex(minion, fighter.GetToken().GetHex()!.GetIndex(), entries);
+        _board.SpawnMinion(minion, entry, effects: true)?.UpdateAttachedMiniTokens();
+        await _gameManager.ShowDrawnCard(minion.GetMainCard());
+    }
 
     /// <summary>Plays a fighter's card without spending its owner's step for playing a card.</summary>
     protected async Task PlayAsBonus(CardModel card, Action? minimizeCard)

@@ -11,6 +11,7 @@ internal partial class CardModel
     /// <summary>As a number of targets: everybody in range.</summary>
     protected const int Everyone = 0;
 
+    private const int SniperRange = 6;
     private const float ShotPause = 0.5f;
 
     /// <summary>The token that walks and shoots in this card's effects.</summary>
@@ -31,9 +32,13 @@ internal partial class CardModel
     protected async Task<List<BoardToken>> PickTargets(List<BoardToken> candidates, int count, string instructions, bool required = true) =>
         count > 0 && count < candidates.Count ? await _board.PlayerToChooseTargets(candidates, count, instructions, required) : candidates;
 
+    /// <summary>The figure of the only candidate, or of the player's choice among several.</summary>
+    protected async Task<CharacterModel?> PickFigure(List<BoardToken> candidates, string instructions, bool required = true) =>
+        (await PickTarget(candidates, instructions, required))?.GetCharacter();
+
     /// <summary>The only player's fighter, or one of the player's choice.</summary>
     protected async Task<FighterModel?> PickFighter(string instructions, bool required = true) =>
-        (await PickTarget(_board.GetFighterTokens(isPlayerFightersOnly: true), instructions, required))?.GetCharacter() as FighterModel;
+        await PickFigure(_board.GetFighterTokens(isPlayerFightersOnly: true), instructions, required) as FighterModel;
 
     /// <summary>The only space, or the player's choice among several. Null when there is none.</summary>
     protected Task<Hex?> PickHex(List<Hex> hexes, string instructions, bool required = true) =>
@@ -86,6 +91,10 @@ internal partial class CardModel
     protected Task<int[]> OfferDefense(CharacterModel character, int limit) =>
         _gameManager.ChooseDefenseTokens(character, limit, isAdding: false, isBlocking: false, isRequired: false);
 
+    /// <summary>A figure may pay a price in defense tokens. True when it has given up that many.</summary>
+    protected async Task<bool> MayPayDefense(CharacterModel character, int price = 1) =>
+        (await OfferDefense(character, price)).Sum() == price;
+
     /// <summary>A figure gains defense tokens of the player's choice.</summary>
     protected Task GainDefense(int amount, CharacterModel character, bool isRequired = true) =>
         _gameManager.ChooseDefenseTokens(character, amount, isAdding: true, isBlocking: false, isRequired);
@@ -105,6 +114,20 @@ internal partial class CardModel
         ShowEffect(VFXManager.Effect.Heal, character.GetToken());
     }
 
+    /// <summary>Exhausts a minion's card, and the minion is seen to reel.</summary>
+    protected void Stun(BoardToken minion)
+    {
+        minion.GetCharacter()?.GetMainCard().SetExhausted(true);
+        ShowEffect(VFXManager.Effect.HitStun, minion);
+    }
+
+    /// <summary>No roll and no block: the minion just falls.</summary>
+    protected Task FinishOff(BoardToken token)
+    {
+        ShowEffect(VFXManager.Effect.HitSpikes, token);
+        return token.GetCharacter() is { } minion ? minion.AddWounds(minion.GetHealth()) : Task.CompletedTask;
+    }
+
     /// <summary>Damages a target and fires at it. Its badges change when the shot has landed.</summary>
     protected Task Shoot(BoardToken target, Attack.Type type, int damage, Weapon weapon) => Shoot([target], type, damage, weapon);
 
@@ -112,9 +135,14 @@ internal partial class CardModel
     /// <param name="shooters">Who fires, one after the other, instead of the card's own token.</param>
     protected Task Shoot(
         List<BoardToken> targets, Attack.Type type, int damage, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null) =>
+        Shoot(targets, () => Damage(targets, type, damage), weapon, interval, shooters);
+
+    /// <summary>Makes an attack that brings no sound and no effect of its own, then fires at these targets.</summary>
+    protected Task Shoot(
+        List<BoardToken> targets, Func<Task> attack, Weapon weapon, float interval = 0, List<BoardToken>? shooters = null) =>
         Shoot(async () =>
         {
-            await Damage(targets, type, damage);
+            await attack();
             return targets;
         }, weapon, interval, shooters);
 
@@ -153,6 +181,22 @@ internal partial class CardModel
             }
         }
         await Time.Wait(ShotPause);
+    }
+
+    /// <summary>Fires 1 direct damage at the nearest fighter who is not engaged with the shooter.</summary>
+    protected async Task ShootClosestUnengagedFighter(Weapon weapon)
+    {
+        if (await PickTarget(_board.GetClosestFighterTokens(Actor, 2, 0), "Select the fighter to target.") is { } target)
+            await Shoot(target, Attack.Type.Direct, 1, weapon);
+    }
+
+    /// <summary>ANASTASIA, as minion and as rival, fires at the nearest fighter in range or else comes into range.</summary>
+    protected async Task SnipeOrCloseIn()
+    {
+        if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 0, SniperRange), "Select the fighter to damage.") is { } target)
+            await Shoot(target, Attack.Type.Direct, 1, Weapon.AssaultRifle);
+        else
+            await AdvanceWithinRangeClosestFighter(movement: 3, stopAtRange: SniperRange, willAttackRange: 0);
     }
 
     /// <summary>Damages all targets without sound, effect or wait: the card shows the hit in its own way.</summary>

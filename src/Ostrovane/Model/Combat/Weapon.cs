@@ -6,6 +6,9 @@ internal sealed record Weapon(
     SoundManager.Effect SourceSound, VFXManager.Effect SourceEffect,
     SoundManager.Effect TargetSound, VFXManager.Effect TargetEffect)
 {
+    /// <summary>Seconds from one shot of a burst to the next.</summary>
+    public const float BURST_INTERVAL = 0.1f;
+
     /// <summary>The pause that sets a shot apart comes before it instead of after it.</summary>
     public bool IsAimed { get; init; }
 
@@ -18,6 +21,8 @@ internal sealed record Weapon(
         Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
     public static readonly Weapon HeavyMachineGun =
         Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBulletBig);
+    public static readonly Weapon HeavyRifle =
+        Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.MachineGunBurst, VFXManager.Effect.MuzzleBullet);
     public static readonly Weapon Shotgun =
         Gun(VFXManager.Projectile.BulletBigFire, SoundManager.Effect.Shotgun, VFXManager.Effect.MuzzleBulletBig);
 

@@ -3,8 +3,8 @@ namespace Ostrovane.Decks;
 /// <summary>What the Brotherhood's cards do when they are revealed or activated.</summary>
 internal sealed partial class TheBrotherhoodCard
 {
-    /// <summary>Seconds from one shot of a volley to the next.</summary>
-    private const float VolleyInterval = 0.1f;
+    private static readonly Weapon Rpg =
+        Weapon.RocketLauncher with { TargetSound = SoundManager.Effect.ExplosionBig, TargetEffect = VFXManager.Effect.ExplosionNuke };
 
     /// <summary>Dmitri looks for gear among the cards that his deck has spent, and takes a token when there is none.</summary>
     private async Task Equip(Action? minimizeCard)
@@ -42,13 +42,9 @@ internal sealed partial class TheBrotherhoodCard
             await AttackAdjacent(diceCount: 1);
             await Retreat(3);
         }
-        else if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 0, 6), "Select the fighter to damage.") is { } target)
-        {
-            await Shoot(target, Attack.Type.Direct, 1, Weapon.AssaultRifle);
-        }
         else
         {
-            await AdvanceWithinRangeClosestFighter(movement: 3, stopAtRange: 6, willAttackRange: 0);
+            await SnipeOrCloseIn();
         }
     }
 
@@ -89,11 +85,7 @@ internal sealed partial class TheBrotherhoodCard
             return;
 
         var fighters = FightersOf(blast).ConvertAll(fighter => (Fighter: fighter, Health: fighter.GetHealth()));
-        await Shoot(async () =>
-        {
-            await DoEnemyDiceAttack(GetEnemy(), blast, 4, Attack.Silent());
-            return [target];
-        }, Weapon.RocketLauncher with { TargetSound = SoundManager.Effect.ExplosionBig, TargetEffect = VFXManager.Effect.ExplosionNuke });
+        await Shoot([target], () => DoEnemyDiceAttack(GetEnemy(), blast, 4, Attack.Silent()), Rpg);
 
         // The blast takes longer to clear than a bullet's hit.
         await Time.Wait(1.5f);
@@ -111,7 +103,7 @@ internal sealed partial class TheBrotherhoodCard
         if (gear > 0)
         {
             await Shoot(_board.GetTokensInRange(_board.GetFighterTokens(), GetToken(), 2, 0), Attack.Type.General,
-                gear, Weapon.MachineGun, VolleyInterval);
+                gear, Weapon.MachineGun, Weapon.BURST_INTERVAL);
             return;
         }
 
@@ -126,18 +118,15 @@ internal sealed partial class TheBrotherhoodCard
         if ((await DoAttack(targetCount: Everyone, targetRange: 1, diceCount: 4)).Count > 0)
             return;
 
-        if (await PickTarget(_board.GetClosestFighterTokens(GetToken(), 2, 0), "Select the fighter to target.") is { } target)
-            await Shoot(target, Attack.Type.Direct, 1, Weapon.ThrownBlade);
+        await ShootClosestUnengagedFighter(Weapon.ThrownBlade);
         await ReturnToDeck();
     }
 
     private Task ExtraAmmo()
     {
         var anastasias = GetMinions(CardRef.Anastasia);
-        return anastasias.Count > 0
-            ? Shoot(_board.GetFighterTokens(), Attack.Type.Direct, GetExtraAmmoDamage(),
-                Weapon.HeavyMachineGun with { SourceEffect = VFXManager.Effect.MuzzleBullet }, VolleyInterval, anastasias)
-            : Shoot(_board.GetFighterTokens(), Attack.Type.Direct, GetExtraAmmoDamage(), Weapon.HeavyMachineGun, VolleyInterval);
+        var (weapon, shooters) = anastasias.Count > 0 ? (Weapon.HeavyRifle, anastasias) : (Weapon.HeavyMachineGun, [GetEnemy().GetToken()]);
+        return Shoot(_board.GetFighterTokens(), Attack.Type.Direct, GetExtraAmmoDamage(), weapon, Weapon.BURST_INTERVAL, shooters);
     }
 
     private int GetExtraAmmoDamage() => GetMinionCount(CardRef.Anastasia) is > 0 and var count ? count : 2;

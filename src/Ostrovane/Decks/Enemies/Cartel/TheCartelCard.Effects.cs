@@ -76,7 +76,7 @@ internal sealed partial class TheCartelCard
             return;
 
         var closest = _board.GetClosestTokens(_board.GetFighterTokens(isPlayerFightersOnly: true), GetToken()?.GetHex(), 1, 0);
-        if ((await PickTarget(closest, "Select the fighter to target."))?.GetCharacter() is FighterModel fighter)
+        if (await PickFigure(closest, "Select the fighter to target.") is FighterModel fighter)
             await DiscardResource(fighter);
     }
 
@@ -103,7 +103,7 @@ internal sealed partial class TheCartelCard
                 fighter.RemovePower(1);
                 break;
             case "1 Card":
-                await _gameManager.DiscardCards([.. fighter.GetCardsInHand()], required: 1, max: 1, "Select the card to discard.");
+                await DiscardFromHand(fighter, "Select the card to discard.");
                 break;
         }
     }

@@ -24,7 +24,7 @@ internal sealed partial class TheCartelCard
         foreach (var _ in GetCardsInPlay(CardRef.HumanShields))
         {
             if (wounds <= 0
-                || (await PickTarget(GetHumanShields(), "Select the minion to block JUAN's damage."))?.GetCharacter() is not { } minion)
+                || await PickFigure(GetHumanShields(), "Select the minion to block JUAN's damage.") is not { } minion)
                 break;
 
             var taken = Math.Min(wounds, minion.GetHealth());

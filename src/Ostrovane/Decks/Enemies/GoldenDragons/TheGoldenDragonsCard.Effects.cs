@@ -121,11 +121,7 @@ internal sealed partial class TheGoldenDragonsCard
     private async Task ActivateMercilessClutch()
     {
         var targets = _board.GetFighterTokens(GetToken(), 3);
-        await Shoot(async () =>
-        {
-            await AttackTargets(targets, diceCount: 4, Attack.Silent());
-            return targets;
-        }, DarkGrasp);
+        await Shoot(targets, () => AttackTargets(targets, diceCount: 4, Attack.Silent()), DarkGrasp);
 
         foreach (var token in _board.GetFighterTokens().Except(targets))
         {
@@ -149,11 +145,10 @@ internal sealed partial class TheGoldenDragonsCard
         if (shards.GetDamage() > 0)
         {
             var targets = _board.GetFighterTokens();
-            await Shoot(async () =>
+            await Shoot(targets, async () =>
             {
                 foreach (var target in targets)
                     await Hit(target, new Attack(shards, SoundManager.Effect.None, VFXManager.Effect.None), skipVFXDelay: true);
-                return targets;
             }, ArmorShards);
         }
 

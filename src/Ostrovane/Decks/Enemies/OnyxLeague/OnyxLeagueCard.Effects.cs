@@ -5,16 +5,11 @@ internal sealed partial class OnyxLeagueCard
 {
     private const int CrosshairsHandSize = 4;
 
-    /// <summary>Seconds from one shot of a burst to the next.</summary>
-    private const float BurstInterval = 0.1f;
-
-    private static readonly Weapon Burst = Weapon.HeavyMachineGun with { SourceEffect = VFXManager.Effect.MuzzleBullet };
-
     /// <summary>The player sees the top card of a fighter's deck and discards it. Null when the fighter has none.</summary>
     private async Task<CardModel?> DiscardFromDeck(FighterModel fighter)
     {
         var card = await fighter.GetDeck().DrawCard(_gameManager, revealed: true);
-        await _gameManager.ZoomCardCustomAction(card, "DISCARD", (drawn, _) => DiscardAudibly(drawn), required: true, reveal: true);
+        await ShowToDiscard(card);
         return card;
     }
 
@@ -22,12 +17,6 @@ internal sealed partial class OnyxLeagueCard
     {
         for (var i = 0; i < count; i++)
             await DiscardFromDeck(fighter);
-    }
-
-    private async Task DiscardAudibly(CardModel card)
-    {
-        await card.Discard();
-        PlaySound(SoundManager.Effect.WhooshDiscard);
     }
 
     /// <summary>Discards a fighter's top card. Gives its copies in the discard pile, itself included; 0 when there was no card.</summary>
@@ -125,7 +114,7 @@ internal sealed partial class OnyxLeagueCard
 
         await Shoot(target, Attack.Type.Direct, 1, Weapon.AssaultRifle);
         if (target.GetCharacter() is FighterModel fighter)
-            await _gameManager.DiscardCards([.. fighter.GetCardsInHand()], required: 1, max: 1, "TAKING AIM: Choose the card to discard.");
+            await DiscardFromHand(fighter, "TAKING AIM: Choose the card to discard.");
     }
 
     /// <summary>A fighter next to Mack pays three cards of the deck to be rid of TAKING AIM.</summary>
@@ -188,13 +177,11 @@ internal sealed partial class OnyxLeagueCard
         foreach (var fighter in _gameManager.GetFighters())
             await OfferDiscard(fighter);
 
-        var targets = _board.GetFighterTokens(isPlayerFightersOnly: true);
-        await Shoot(async () =>
+        await Shoot(_board.GetFighterTokens(isPlayerFightersOnly: true), async () =>
         {
             foreach (var fighter in FightersWithin(Anywhere))
                 await Hit(fighter, Attack.Silent(Attack.Type.Direct, fighter.GetCardsInHand().Count));
-            return targets;
-        }, Burst, BurstInterval);
+        }, Weapon.HeavyRifle, Weapon.BURST_INTERVAL);
     }
 
     private async Task RevealSuppressingFire()
@@ -212,7 +199,7 @@ internal sealed partial class OnyxLeagueCard
                 continue;
 
             var enemies = fighter.GetCardsInThreatArea().Select(card => card.GetToken()).OfType<BoardToken>();
-            await Shoot([.. enemies], Attack.Type.Direct, 1, Burst, BurstInterval);
+            await Shoot([.. enemies], Attack.Type.Direct, 1, Weapon.HeavyRifle, Weapon.BURST_INTERVAL);
         }
     }
 

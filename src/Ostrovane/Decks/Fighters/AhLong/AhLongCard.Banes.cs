@@ -111,7 +111,7 @@ internal sealed partial class AhLongCard
 
     private async Task BaneDivineFocus(CharacterModel enemy)
     {
-        if ((await PickTarget(_board.GetFighterTokens(), "Select the fighter to gain 3 defense."))?.GetCharacter() is { } taker)
+        if (await PickFigure(_board.GetFighterTokens(), "Select the fighter to gain 3 defense.") is { } taker)
             await TakeDefense(enemy, 3, taker);
         if (enemy.GetDefense() > 0 || await PickFighter("Select the fighter to play a card.") is not { } fighter)
             return;

@@ -69,7 +69,7 @@ internal sealed partial class AhLongCard
 
     private async Task StartTurnJudgement()
     {
-        if (await PickEnemy(EnemiesWithin(1), "Select an enemy to attach a card to.") is { } enemy)
+        if (await PickFigure(EnemiesWithin(1), "Select an enemy to attach a card to.") is { } enemy)
             await AttachBaneCard(enemy);
     }
 
@@ -83,7 +83,7 @@ internal sealed partial class AhLongCard
 
     private async Task ExhaustPathToPurity()
     {
-        var enemy = await PickEnemy(EnemiesWithin(PurityAttachRange), "Select the enemy to attach a card to.", required: false);
+        var enemy = await PickFigure(EnemiesWithin(PurityAttachRange), "Select the enemy to attach a card to.", required: false);
         if (enemy != null && !await AttachTopCard(enemy))
             Log("skipping (no cards available)");
     }
@@ -115,7 +115,7 @@ internal sealed partial class AhLongCard
         foreach (var engaged in EnemiesWithin(1))
             await OfferOneBane(BanesOn(engaged));
 
-        if (await PickEnemy(_board.GetEnemyTokens(), "Select an enemy to attach a card to.") is not { } enemy)
+        if (await PickFigure(_board.GetEnemyTokens(), "Select an enemy to attach a card to.") is not { } enemy)
             return;
 
         await AttachBaneCard(enemy);
@@ -141,7 +141,7 @@ internal sealed partial class AhLongCard
 
         async Task AttachFromPile(CardModel card, Action? minimizeCard)
         {
-            if (await PickEnemy(_board.GetEnemyTokens(), "Select an enemy to attach the card to.") is not { } enemy)
+            if (await PickFigure(_board.GetEnemyTokens(), "Select an enemy to attach the card to.") is not { } enemy)
                 return;
 
             attached.Add(card);
@@ -154,9 +154,6 @@ internal sealed partial class AhLongCard
 
     private async Task<Attack.Type> ChooseDamageType() =>
         (Attack.Type)await _gameManager.AskQuestion("Choose the type of damage for your attack.", ["PUNCH", "KICK", "GRAPPLE"]);
-
-    private async Task<CharacterModel?> PickEnemy(List<BoardToken> enemies, string instructions, bool required = true) =>
-        (await PickTarget(enemies, instructions, required))?.GetCharacter();
 
     /// <summary>The more dice, the grander the blow.</summary>
     private static Attack SwordEffects(int dice) => new(SoundManager.Effect.Hit, dice switch

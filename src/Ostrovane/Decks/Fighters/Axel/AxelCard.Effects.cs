@@ -14,7 +14,7 @@ internal sealed partial class AxelCard
     private async Task DoActionDefensiveStance()
     {
         await AttackAdjacent(Attack.Type.Punch, diceCount: 2);
-        if ((await PickTarget(_board.GetFighterTokens(), "Select the fighter to gain 1 defense."))?.GetCharacter() is not { } figure)
+        if (await PickFigure(_board.GetFighterTokens(), "Select the fighter to gain 1 defense.") is not { } figure)
             return;
 
         PlaySound(SoundManager.Voice.Light);

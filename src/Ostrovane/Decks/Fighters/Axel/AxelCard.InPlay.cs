@@ -84,7 +84,7 @@ internal sealed partial class AxelCard
     private async Task ExhaustAnnabelle()
     {
         var unengaged = _board.GetFighterTokens(isPlayerFightersOnly: true).FindAll(token => !token.IsEngaged());
-        if ((await PickTarget(unengaged, "Select a fighter to draw a card."))?.GetCharacter() is { } fighter)
+        if (await PickFigure(unengaged, "Select a fighter to draw a card.") is { } fighter)
             await DrawAndShow(fighter);
     }
 

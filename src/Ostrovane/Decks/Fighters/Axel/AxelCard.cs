@@ -50,9 +50,6 @@ internal sealed partial class AxelCard : FighterCard
 
     private CardRef Kind => (CardRef)_ref;
 
-    public List<BoardToken> GetEnemiesWithDefense(CharacterModel character, int range) =>
-        _board.GetEnemyTokens(character, range).FindAll(enemy => enemy.GetCharacter()?.GetDefense() > 0);
-
     /// <summary>From Axel to the nearest space on which the stage puts crates, with one on it or not; -1 when it has none.</summary>
     public int GetLeastLootSpaceDistance() =>
         _board.GetHexes(_gameManager.GetStage().GetLootSpawnLocations())

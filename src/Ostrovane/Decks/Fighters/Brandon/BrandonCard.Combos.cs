@@ -61,7 +61,7 @@ internal sealed partial class BrandonCard
 
     private async Task ComboHalfInchPunch()
     {
-        var guarded = EnemiesWithin(3).FindAll(enemy => enemy.GetCharacter()?.GetDefense() > 0);
+        var guarded = GetEnemiesWithDefense(GetFighter(), 3);
         foreach (var enemy in FiguresOf(await EachOrOne(guarded, "Select the target to gain 1 defense from.")))
             await TakeDefense(enemy, 1, isRequired: true);
         PlaySound(SoundManager.Voice.Light);
@@ -77,7 +77,7 @@ internal sealed partial class BrandonCard
     /// <summary>Exhausts an engaged minion, ready or not, and gives it. Null when there is none.</summary>
     private async Task<CharacterModel?> ExhaustAdjacentMinion()
     {
-        var minion = (await PickTarget(_board.GetMinionTokens(GetFighter(), 1), "Select the minion to exhaust."))?.GetCharacter();
+        var minion = await PickFigure(_board.GetMinionTokens(GetFighter(), 1), "Select the minion to exhaust.");
         minion?.GetMainCard().SetExhausted(true);
         return minion;
     }

@@ -51,11 +51,8 @@ internal sealed partial class BrandonCard
 
         await _gameManager.ZoomCardCustomAction(card, "COMBO", RunCombo, required: false, reveal: true);
         var question = $"Discard {card.GetDisplayName()} or add it to your hand?";
-        if (card.IsDiscarded() || !await Confirm(question, "DISCARD", "ADD TO HAND"))
-            return;
-
-        await card.Discard();
-        PlaySound(SoundManager.Effect.WhooshDiscard);
+        if (!card.IsDiscarded() && await Confirm(question, "DISCARD", "ADD TO HAND"))
+            await DiscardAudibly(card);
     }
 
     private async Task PlayDragonsTeeth()
@@ -107,8 +104,7 @@ internal sealed partial class BrandonCard
             return;
 
         await AttackAdjacent(Attack.Type.General, BiteBackDice);
-        await Discard();
-        PlaySound(SoundManager.Effect.WhooshDiscard);
+        await DiscardAudibly(this);
     }
 
     /// <summary>Gives the extra dice. Upgraded cards are asked about one by one, the plain ones together.</summary>
@@ -142,12 +138,7 @@ internal sealed partial class BrandonCard
 
     private async Task ExhaustChameleonStance()
     {
-        await _gameManager.ZoomCardsCustomAction(
-            DiscardPile, required: 0, max: 1, $"{GetDisplayName()}: Return a discarded card to your hand.", "GAIN CARD", (card, _) =>
-            {
-                GetFighter().AddCardToHand(card);
-                return Task.CompletedTask;
-            });
+        await TakeBackIntoHand(DiscardPile, required: 0, max: 1, $"{GetDisplayName()}: Return a discarded card to your hand.", "GAIN CARD");
         await OfferDiscardForCombo();
     }
 
@@ -176,16 +167,6 @@ internal sealed partial class BrandonCard
             PlaySound(SoundManager.Voice.Light);
         }
         brandon.CompleteReaction(this);
-    }
-
-    /// <summary>Exhausts this card if the player agrees.</summary>
-    private async Task<bool> OfferExhaust(string question)
-    {
-        if (!await Confirm(question, "EXHAUST", "SKIP"))
-            return false;
-
-        SetExhausted(true);
-        return true;
     }
 
     private List<BrandonCard> GetReadyCards(CardRef kind) =>

@@ -38,11 +38,7 @@ internal sealed partial class ClintCard
         }
         else if (await PickTarget(near, "Select the enemy to attack.") is { } target)
         {
-            await Shoot(async () =>
-            {
-                await DoFighterDiceAttack(GetFighter(), [target], Attack.Type.Direct, 3, Attack.Silent());
-                return [target];
-            }, Weapon.Revolver);
+            await Shoot([target], () => DoFighterDiceAttack(GetFighter(), [target], Attack.Type.Direct, 3, Attack.Silent()), Weapon.Revolver);
         }
     }
 

@@ -74,7 +74,7 @@ internal sealed partial class ClintCard
 
         var kind = (Defense.Type)taken;
         var guarded = EnemiesInSight(ExhaustRange).FindAll(enemy => enemy.GetCharacter()?.GetDefense(kind) > 0);
-        if ((await PickTarget(guarded, "Select the enemy to discard 1 defense."))?.GetCharacter() is { } enemy)
+        if (await PickFigure(guarded, "Select the enemy to discard 1 defense.") is { } enemy)
             await enemy.RemoveDefense(kind, 1, blocking: false);
 
         var receiver = _isUpgraded ? await PickTarget(_board.GetFighterTokens(), "Select the fighter to gain 1 defense.") : Actor;

@@ -153,7 +153,7 @@ internal sealed partial class GabrielCard
     private async Task LetPartnerAttack(BoardToken target)
     {
         var partners = _board.GetFighterTokens(target, 1).FindAll(token => token != Actor);
-        if ((await PickTarget(partners, "Select a fighter to perform the attack.", required: false))?.GetCharacter() is { } partner)
+        if (await PickFigure(partners, "Select a fighter to perform the attack.", required: false) is { } partner)
             await DoFighterDiceAttack(partner, [target], Attack.Type.Direct, BackMountDice);
     }
 

@@ -18,7 +18,7 @@ internal sealed partial class GabrielCard
         GetFighter().AddDefense(attack.GetDefenseSpent());
 
         var strikes = GetStrikeCardsInHand();
-        if (strikes.Count > 0 && await PayWithDefense())
+        if (strikes.Count > 0 && await MayPayDefense(GetFighter()))
             await PlayStrike(strikes, required: 0);
     }
 
@@ -84,7 +84,7 @@ internal sealed partial class GabrielCard
         await MoveUpTo(LeapingPisaoSpaces);
         await AttackAdjacent(Attack.Type.Kick, diceCount: 2);
         return _isUpgraded
-            ? await PayWithDefense()
+            ? await MayPayDefense(GetFighter())
             : await MayDiscard(GetFighter().GetCardsInHandExcept(this), "Select a card to discard instead.");
     }
 
@@ -93,21 +93,13 @@ internal sealed partial class GabrielCard
         strikes, required, max: 1, $"{GetDisplayName()}: Choose the Strike card to play.", "PLAY CARD", PlayAsBonus);
 
     private Task GainStrike(List<CardModel> discarded, string instructions) =>
-        _gameManager.ZoomCardsCustomAction(discarded, required: 1, max: 1, instructions, "GAIN CARD", (card, _) =>
-        {
-            GetFighter().AddCardToHand(card);
-            return Task.CompletedTask;
-        });
-
-    /// <summary>Whether the player gives up a defense token.</summary>
-    private async Task<bool> PayWithDefense() =>
-        (await OfferDefense(GetFighter(), 1)).Sum() > 0;
+        TakeBackIntoHand(discarded, required: 1, max: 1, instructions, "GAIN CARD");
 
     /// <summary>Takes defense tokens from an engaged enemy. False when none has any.</summary>
     private async Task<bool> TakeEngagedDefense(int amount, string instructions = "Choose a target to gain 1 defense from.")
     {
-        var guarded = EnemiesWithin(1).FindAll(enemy => enemy.GetCharacter()?.GetDefense() > 0);
-        if ((await PickTarget(guarded, instructions))?.GetCharacter() is not { } enemy)
+        var guarded = GetEnemiesWithDefense(GetFighter(), 1);
+        if (await PickFigure(guarded, instructions) is not { } enemy)
             return false;
 
         await TakeDefense(enemy, amount, isRequired: true);

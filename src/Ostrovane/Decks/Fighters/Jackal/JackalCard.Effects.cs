@@ -122,12 +122,8 @@ internal sealed partial class JackalCard
         if (!isPaid)
             return;
 
-        await _gameManager.ZoomCardsCustomAction([.. fighter.GetDeck().GetDiscardedCards()], required: 0, max: 1,
-            $"{GetDisplayName()}: Select the card to add from {name}'s discard pile.", "ADD CARD", (card, _) =>
-            {
-                fighter.AddCardToHand(card);
-                return Task.CompletedTask;
-            });
+        await TakeBackIntoHand(fighter.GetDeck().GetDiscardedCards(), required: 0, max: 1,
+            $"{GetDisplayName()}: Select the card to add from {name}'s discard pile.", "ADD CARD");
     }
 
     private async Task DoActionBiopsychic()
@@ -169,9 +165,6 @@ internal sealed partial class JackalCard
     }
 
     /// <summary>One missile flies at the possessed enemy, and the attack hits all enemies around it as well.</summary>
-    private Task BlastAround(BoardToken possessed, int range, Func<List<BoardToken>, Task> attack) => Shoot(async () =>
-    {
-        await attack(_board.GetEnemyTokens(possessed, range));
-        return [possessed];
-    }, Blast);
+    private Task BlastAround(BoardToken possessed, int range, Func<List<BoardToken>, Task> attack) =>
+        Shoot([possessed], () => attack(_board.GetEnemyTokens(possessed, range)), Blast);
 }

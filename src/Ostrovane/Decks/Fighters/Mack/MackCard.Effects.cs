@@ -6,9 +6,6 @@ internal sealed partial class MackCard
     private const int WarningShotsRange = 6;
     private const int IcyVeinAimDamage = 5;
     private const int WholeMove = 3;
-    private const float BurstInterval = 0.1f;
-
-    private static readonly Weapon HeavyRifle = Weapon.HeavyMachineGun with { SourceEffect = VFXManager.Effect.MuzzleBullet };
 
     // The numbers that mercy or an upgrade changes, as the printed rules name them too.
     private int WarningShotsDice => IsMerciless ? 4 : 2;
@@ -35,11 +32,8 @@ internal sealed partial class MackCard
         if (targets.Count == 0)
             return;
 
-        await Shoot(async () =>
-        {
-            await DoFighterDiceAttack(GetFighter(), targets, Attack.Type.Direct, NoMercyDice, Attack.Silent());
-            return targets;
-        }, HeavyRifle, BurstInterval);
+        await Shoot(targets, () => DoFighterDiceAttack(GetFighter(), targets, Attack.Type.Direct, NoMercyDice, Attack.Silent()),
+            Weapon.HeavyRifle, Weapon.BURST_INTERVAL);
         SetMercy(MercyTokens);
     }
 
@@ -77,24 +71,15 @@ internal sealed partial class MackCard
     {
         if (!IsMerciless)
         {
-            if (await OfferExhaust("Exhaust VENGEFUL NATURE to Discard 1 mercy?", "-1 MERCY"))
+            if (await tactic.OfferExhaust("Exhaust VENGEFUL NATURE to Discard 1 mercy?", "-1 MERCY"))
                 await DecreaseMercy(1);
             return;
         }
 
         var healing = tactic.VengefulNatureHealing;
         var survives = wounds < GetFighter().GetHealth();
-        if (survives && await OfferExhaust($"Exhaust VENGEFUL NATURE to heal {healing} wounds?", $"HEAL {healing}"))
+        if (survives && await tactic.OfferExhaust($"Exhaust VENGEFUL NATURE to heal {healing} wounds?", $"HEAL {healing}"))
             HealAloud(healing, GetFighter());
-
-        async Task<bool> OfferExhaust(string question, string option)
-        {
-            if (!await Confirm(question, option, "SKIP"))
-                return false;
-
-            tactic.SetExhausted(true);
-            return true;
-        }
     }
 
     private async Task FeintVengefulNature()
@@ -144,7 +129,7 @@ internal sealed partial class MackCard
             await DecreaseMercy(1);
 
         List<BoardToken> threats = [.. _gameManager.GetFighters().SelectMany(GetThreats).Distinct()];
-        await Shoot(threats, Attack.Type.Direct, BlackheartDamage, HeavyRifle, BurstInterval);
+        await Shoot(threats, Attack.Type.Direct, BlackheartDamage, Weapon.HeavyRifle, Weapon.BURST_INTERVAL);
     }
 
     private async Task PlayScatterEm()

@@ -50,8 +50,7 @@ internal sealed partial class MeganCard
         fighter.AddDefense(await RemoveDefenseTokensPerEnemy(_board.GetEnemyTokens(fighter, 1), 1));
         PlaySound(fighter, SoundManager.Voice.Light);
         await DrawAndShow(fighter);
-        fighter.RemoveWounds(1);
-        ShowEffect(VFXManager.Effect.Heal, fighter.GetToken());
+        HealQuietly(1, fighter);
     }
 
     private async Task ExhaustProjectedChi()
@@ -112,12 +111,8 @@ internal sealed partial class MeganCard
         await Hit(target, GetDefaultAttackEffects(Upgraded(Attack.Type.Direct, Attack.Type.Kick), 3));
 
         var landings = _board.GetEmptyAdjacentHexes(space, isReturnClosestIfNone: false);
-        if (await _board.PlayerToChooseHex(landings, "Select the space to place MEGAN.", required: false) is not { } landing)
-            return;
-
-        GetFighter().GetToken().SetHex(landing, isMove: false);
-        PlaySound(SoundManager.Effect.Footstep);
-        ShowEffect(VFXManager.Effect.DustPoof, landing);
+        if (await _board.PlayerToChooseHex(landings, "Select the space to place MEGAN.", required: false) is { } landing)
+            LandOn(landing);
     }
 
     private async Task VaultingKick()

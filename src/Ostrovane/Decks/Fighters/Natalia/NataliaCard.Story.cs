@@ -60,7 +60,7 @@ internal sealed partial class NataliaCard
         var payWithCard = natalia.GetCardsInHand().Count > 0
             && (natalia.GetDefense() == 0 || await Confirm("Discard 1 card or 1 defense token?", "1 Card", "1 Defense"));
         if (payWithCard)
-            await _gameManager.DiscardCards([.. natalia.GetCardsInHand()], required: 1, max: 1, "Select a card to discard.");
+            await DiscardFromHand(natalia, "Select a card to discard.");
         else
             await DiscardDefense(natalia, 1);
         natalia.CompleteReaction(this);

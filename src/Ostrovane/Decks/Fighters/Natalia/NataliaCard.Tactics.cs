@@ -108,12 +108,7 @@ internal sealed partial class NataliaCard
         minimizeCard?.Invoke();
         var max = Upgraded(stealth.Count, 1);
         var instructions = $"{GetDisplayName()}: Select the discarded {CardsWord(max)} to return to your hand.";
-        await _gameManager.ZoomCardsCustomAction(stealth, required: 0, max, instructions, "Return to Hand", (card, _) =>
-        {
-            GetFighter().AddCardToHand(card);
-            PlaySound(SoundManager.Effect.WhooshAdd);
-            return Task.CompletedTask;
-        });
+        await TakeBackIntoHand(stealth, required: 0, max, instructions, "Return to Hand", isAudible: true);
     }
 
     private async Task DoActionInfiltrate(Action? minimizeCard)
@@ -146,11 +141,7 @@ internal sealed partial class NataliaCard
         else
             await _gameManager.ZoomCardCustomAction(card, "Discard", Drop, required: true, reveal: true);
 
-        async Task Drop(CardModel revealed, Action? minimizeCard)
-        {
-            await revealed.Discard();
-            PlaySound(SoundManager.Effect.WhooshDiscard);
-        }
+        Task Drop(CardModel revealed, Action? minimizeCard) => DiscardAudibly(revealed);
     }
 
     private async Task RevealForEachFighter()

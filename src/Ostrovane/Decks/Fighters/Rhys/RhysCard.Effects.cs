@@ -199,7 +199,7 @@ internal sealed partial class RhysCard
         var rhys = GetFighter();
         var (hasCard, hasDefense) = (rhys.GetCardsInHand().Count > 0, rhys.GetDefense() > 0);
         if (hasCard && (!hasDefense || await Confirm("Discard a card or remove 1 defense?", "DISCARD", "-1 DEFENSE")))
-            await _gameManager.DiscardCards([.. rhys.GetCardsInHand()], required: 1, max: 1, "ONE REGRET: Choose a card to discard.");
+            await DiscardFromHand(rhys, "ONE REGRET: Choose a card to discard.");
         else if (hasDefense)
             await DiscardDefense(rhys, 1);
         else
@@ -211,13 +211,6 @@ internal sealed partial class RhysCard
     {
         if (await PickTarget(_board.GetEnemyTokens(fighter, 1), "Select the enemy to damage.", required: false) is { } enemy)
             await Hit(enemy, attack);
-    }
-
-    /// <summary>No roll and no block: the minion just falls.</summary>
-    private Task FinishOff(BoardToken token)
-    {
-        ShowEffect(VFXManager.Effect.HitSpikes, token);
-        return token.GetCharacter() is { } minion ? minion.AddWounds(minion.GetHealth()) : Task.CompletedTask;
     }
 
     private static Attack Cut(int directDamage = 0) =>

@@ -23,7 +23,7 @@ internal sealed partial class ShadowCard
         }
 
         List<BoardToken> engaged = [.. GetIllusions().SelectMany(illusion => _board.GetEnemyTokens(illusion, 1)).Distinct()];
-        if ((await PickTarget(engaged, "Select the enemy to gain 1 defense from."))?.GetCharacter() is { } enemy)
+        if (await PickFigure(engaged, "Select the enemy to gain 1 defense from.") is { } enemy)
             await TakeDefense(enemy, 1);
     }
 

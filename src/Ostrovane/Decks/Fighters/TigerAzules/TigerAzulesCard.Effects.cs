@@ -34,20 +34,15 @@ internal sealed partial class TigerAzulesCard
         if (await AttackAdjacent(Attack.Type.Grapple, StrikeDice) is not { } target)
             return;
 
-        var tiger = GetFighter().GetToken();
-        if (await AskLanding(tiger.GetHex(), SuplexRange, "Select the space to place the target.") is not { } slam)
+        if (await AskLanding(GetFighter().GetToken().GetHex(), SuplexRange, "Select the space to place the target.") is not { } slam)
             return;
 
         if (IsStanding(target))
             target.SetHex(slam, isMove: false);
         PlaySound(SoundManager.Effect.HitEarth);
         ShowEffect(VFXManager.Effect.HitSlam, slam);
-        if (await AskLanding(slam, 1, "Select the space to place TIGER AZULES.") is not { } landing)
-            return;
-
-        tiger.SetHex(landing, isMove: false);
-        PlaySound(SoundManager.Effect.Footstep);
-        ShowEffect(VFXManager.Effect.DustPoof, tiger);
+        if (await AskLanding(slam, 1, "Select the space to place TIGER AZULES.") is { } landing)
+            LandOn(landing);
 
         async Task<Hex?> AskLanding(Hex? center, int range, string instructions)
         {

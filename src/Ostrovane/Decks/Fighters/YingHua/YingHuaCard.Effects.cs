@@ -50,7 +50,7 @@ internal sealed partial class YingHuaCard
     private async Task PlayApprehend()
     {
         var target = await AttackAdjacent(Attack.Type.Grapple, ApprehendDice);
-        await DiscardEnemyCard(SoundManager.Effect.WhooshDiscard);
+        await DiscardEnemyCard(isAudible: true);
 
         if (IsStanding(target) && target.GetCharacter() is MinionModel minion && GetEnemyDiscardCount(minion.GetDisplayName()) > 0)
         {
@@ -103,7 +103,7 @@ internal sealed partial class YingHuaCard
 
     private async Task ExhaustRemainSilent()
     {
-        if (await DiscardEnemyCard(SoundManager.Effect.None) is not { } card)
+        if (await DiscardEnemyCard(isAudible: false) is not { } card)
             return;
 
         var copies = GetEnemyDiscardCount(card.GetDisplayName());
@@ -133,14 +133,8 @@ internal sealed partial class YingHuaCard
         foreach (var fighter in await EachOrOneFighter("Select a fighter to gain 1 discarded card."))
         {
             _gameManager.DisplayFighter(fighter);
-            await _gameManager.ZoomCardsCustomAction(
-                fighter.GetDeck().GetDiscardedCards(), required: 0, max: 1,
-                $"{GetDisplayName()}: Return a discarded card to your hand.", "GAIN CARD", (card, _) =>
-                {
-                    fighter.AddCardToHand(card);
-                    PlaySound(SoundManager.Effect.WhooshAdd);
-                    return Task.CompletedTask;
-                });
+            await TakeBackIntoHand(fighter.GetDeck().GetDiscardedCards(), required: 0, max: 1,
+                $"{GetDisplayName()}: Return a discarded card to your hand.", "GAIN CARD", isAudible: true);
         }
     }
 
@@ -231,14 +225,10 @@ internal sealed partial class YingHuaCard
     private Task<CardModel?> DrawEnemyCard() => EnemyDeck.DrawCard(_gameManager, revealed: true);
 
     /// <summary>Shows the enemy's top card until the player discards it. Null when no card came.</summary>
-    private async Task<CardModel?> DiscardEnemyCard(SoundManager.Effect sound)
+    private async Task<CardModel?> DiscardEnemyCard(bool isAudible)
     {
         var top = await DrawEnemyCard();
-        await _gameManager.ZoomCardCustomAction(top, "DISCARD", async (card, _) =>
-        {
-            await card.Discard();
-            PlaySound(sound);
-        }, required: true, reveal: true);
+        await ShowToDiscard(top, isAudible);
         return top;
     }
 

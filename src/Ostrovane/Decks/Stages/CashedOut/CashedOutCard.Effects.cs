@@ -36,15 +36,8 @@ internal sealed partial class CashedOutCard
     private async Task BringInPitBoss(EnemyCard card)
     {
         card.AddAttachedCard(this);
-        if (await PickFighter("Select the fighter to add the PIT BOSS.") is not { } fighter)
-            return;
-
-        _gameManager.DisplayFighter(fighter);
-        fighter.AddCardToThreatArea(card);
-        var minion = card.GetMinion()!;
-        var space = await _board.GetMinionSpawnHex(minion, fighter.GetToken().GetHex()!.GetIndex(), GetStage().GetMinionSpawnLocations());
-        _board.SpawnMinion(minion, space, effects: true)?.UpdateAttachedMiniTokens();
-        await _gameManager.ShowDrawnCard(card);
+        if (await PickFighter("Select the fighter to add the PIT BOSS.") is { } fighter)
+            await BringInMinion(card.GetMinion()!, fighter);
     }
 
     private async Task RevealBlindBet()

@@ -73,15 +73,10 @@ internal sealed partial class OriginalCopyCard
             await AddCloningPower(clone);
     }
 
-    /// <summary>Without a minion to take it the stage draws another card instead.</summary>
     private void DrawExperimentalSerums()
     {
-        if (_board.GetMinionTokens().Count > 0)
-            return;
-
-        Discard().Forget();
-        PlaySound(SoundManager.Effect.WhooshDiscard);
-        SetRedraw(true);
+        if (_board.GetMinionTokens().Count == 0)
+            GiveWayToNextCard();
     }
 
     private async Task RevealExperimentalSerums()
@@ -95,8 +90,7 @@ internal sealed partial class OriginalCopyCard
         }
         else
         {
-            await Discard();
-            PlaySound(SoundManager.Effect.WhooshDiscard);
+            await DiscardAudibly(this);
         }
     }
 
@@ -112,8 +106,7 @@ internal sealed partial class OriginalCopyCard
             await GiveDirectives(clone);
             _board.HighlightFighter(_gameManager.GetActiveFighter());
         }
-        await Discard();
-        PlaySound(SoundManager.Effect.WhooshDiscard);
+        await DiscardAudibly(this);
     }
 
     /// <summary>Each directive can be given once. One that came to nothing stays on offer.</summary>
@@ -150,7 +143,7 @@ internal sealed partial class OriginalCopyCard
     private async Task<bool> LetNeighborDraw(BoardToken clone)
     {
         var neighbors = _board.GetFighterTokens(clone, 1, isPlayerFightersOnly: true);
-        if ((await PickTarget(neighbors, "Select the fighter to draw 2 cards."))?.GetCharacter() is not FighterModel fighter)
+        if (await PickFigure(neighbors, "Select the fighter to draw 2 cards.") is not FighterModel fighter)
         {
             await Tell("No fighters in range of the clone.");
             return false;

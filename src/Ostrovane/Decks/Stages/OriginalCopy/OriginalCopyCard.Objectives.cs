@@ -119,7 +119,7 @@ internal sealed partial class OriginalCopyCard
     {
         if (GetObjectiveUnder(fighter) is { } terminal)
             await Switch(terminal, isActive: false);
-        if ((await PickTarget(GetClones(), "Select the clone to target."))?.GetCharacter() is not { } clone)
+        if (await PickFigure(GetClones(), "Select the clone to target.") is not { } clone)
             return;
 
         await AttackOwnSide(clone, range: Anywhere);

@@ -6,7 +6,7 @@ internal sealed partial class PoisonTheWellCard
     private async Task RevealInfectedRat()
     {
         var nearest = GetTokensNearestTo(_board.GetFighterTokens(isPlayerFightersOnly: true), _board.GetObjectiveTokens());
-        if ((await PickTarget(nearest, "Select the fighter to gain the INFECTED RAT."))?.GetCharacter() is FighterModel fighter)
+        if (await PickFigure(nearest, "Select the fighter to gain the INFECTED RAT.") is FighterModel fighter)
             fighter.AddCardToThreatArea(this);
     }
 
@@ -39,7 +39,7 @@ internal sealed partial class PoisonTheWellCard
         await Time.Wait(0.25f);
 
         var nearest = GetTokensNearestTo(_board.GetMinionTokens(), InactiveObjectives);
-        if ((await PickTarget(nearest, "Select the minion to gain VANDAL ADDICT."))?.GetCharacter() is MinionModel minion)
+        if (await PickFigure(nearest, "Select the minion to gain VANDAL ADDICT.") is MinionModel minion)
             minion.AddAttachedCard(this);
         else
             _gameManager.GetEnemy().AddDefense(Defense.Type.Random, 1);
@@ -64,7 +64,7 @@ internal sealed partial class PoisonTheWellCard
                 continue;
 
             _board.HighlightFighter(fighter);
-            await _gameManager.DiscardCards([.. fighter.GetCardsInHand()], required: 1, max: 1, "Choose a card to discard.");
+            await DiscardFromHand(fighter, "Choose a card to discard.");
             await MoveUpTo(fighter.GetToken(), 3);
         }
 
@@ -95,14 +95,9 @@ internal sealed partial class PoisonTheWellCard
             return;
         }
 
-        await Discard();
-        PlaySound(SoundManager.Effect.WhooshDiscard);
+        await DiscardAudibly(this);
         await DrawAndShow();
     }
 
-    private async Task ActivateCityOfThralls()
-    {
-        if (await PickTarget(_board.GetClosestFighterTokens(Actor, 2, 0), "Select the fighter to target.") is { } target)
-            await Shoot(target, Attack.Type.Direct, 1, Weapon.AssaultRifle);
-    }
+    private Task ActivateCityOfThralls() => ShootClosestUnengagedFighter(Weapon.AssaultRifle);
 }

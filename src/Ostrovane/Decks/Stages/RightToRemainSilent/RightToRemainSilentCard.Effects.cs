@@ -71,12 +71,8 @@ internal sealed partial class RightToRemainSilentCard
 
     private async Task FeintSneaking()
     {
-        var target = await PickTarget(_board.GetMinionTokens(_assignedCharacter!, 1), "Select the minion to defeat.");
-        if (target?.GetCharacter() is { } minion)
-        {
-            ShowEffect(VFXManager.Effect.HitSpikes, target);
-            await minion.AddWounds(minion.GetHealth());
-        }
+        if (await PickTarget(_board.GetMinionTokens(_assignedCharacter!, 1), "Select the minion to defeat.") is { } minion)
+            await FinishOff(minion);
         await RemovePowerFromRecoveredIntel();
     }
 

@@ -22,7 +22,10 @@ internal sealed partial class RozoRazidovarCard
 
             // Counted afresh: the damage may have made the boss drop one.
             if (GetCapturedWeaponCount() is > 0 and var damage)
-                await Shoot(_board.GetFighterTokens(isPlayerFightersOnly: true), Attack.Type.Direct, damage, Weapon.MachineGun, interval: 0.1f);
+            {
+                var fighters = _board.GetFighterTokens(isPlayerFightersOnly: true);
+                await Shoot(fighters, Attack.Type.Direct, damage, Weapon.MachineGun, Weapon.BURST_INTERVAL);
+            }
             _gameManager.ResetNav(true);
         }
         await Discard();
@@ -41,8 +44,7 @@ internal sealed partial class RozoRazidovarCard
     private async Task RevealStrayGrenade()
     {
         var fighters = _gameManager.GetFighters().AllMinBy(fighter => fighter.GetMinions().Count);
-        var target = await PickTarget([.. fighters.Select(fighter => fighter.GetToken())], "Select the fighter to receive the STRAY GRENADE.");
-        if (target?.GetCharacter() is not FighterModel receiver)
+        if (await PickFighter(fighters, "Select the fighter to receive the STRAY GRENADE.") is not { } receiver)
             return;
 
         receiver.AddCardToThreatArea(this);
@@ -57,10 +59,9 @@ internal sealed partial class RozoRazidovarCard
         {
             using (_gameManager.Session.DeferBadges(_board))
             {
-                var splashed = _board.GetFigureTokens(target, 1);
+                var splashed = _board.GetFigureTokens(target, 1).FindAll(figure => figure != target);
                 await Hit(target, Attack.Silent(Attack.Type.General, 3));
-                foreach (var figure in splashed.Where(figure => figure != target))
-                    await Hit(figure, Attack.Silent(Attack.Type.Direct, 1), skipVFXDelay: true);
+                await Damage(splashed, Attack.Type.Direct, 1);
             }
             PlaySound(SoundManager.Effect.ExplosionMedium);
             ShowEffect(VFXManager.Effect.ExplosionSpikes, target);
@@ -77,15 +78,10 @@ internal sealed partial class RozoRazidovarCard
         await Discard();
     }
 
-    /// <summary>Without a minion to carry it the stage draws another card instead.</summary>
     private void DrawRecoveredSidearm()
     {
-        if (GetFarthestMinionsOfLeastThreatened().Count > 0)
-            return;
-
-        Discard().Forget();
-        PlaySound(SoundManager.Effect.WhooshDiscard);
-        SetRedraw(true);
+        if (GetFarthestMinionsOfLeastThreatened().Count == 0)
+            GiveWayToNextCard();
     }
 
     private async Task RevealRecoveredSidearm()
@@ -95,11 +91,7 @@ internal sealed partial class RozoRazidovarCard
                 SoundManager.Effect.GrabObject);
     }
 
-    private async Task ActivateRecoveredSidearm()
-    {
-        if (await PickTarget(_board.GetClosestFighterTokens(Actor, 2, 0), "Select the fighter to target.") is { } target)
-            await Shoot(target, Attack.Type.Direct, 1, Weapon.Sidearm);
-    }
+    private Task ActivateRecoveredSidearm() => ShootClosestUnengagedFighter(Weapon.Sidearm);
 
     private void DrawHiddenBallisticVest()
     {

@@ -113,15 +113,9 @@ internal sealed partial class VurivOvarurozavoCard
         for (var drawn = 0; drawn < cardCount && await GetStage().DrawCard() is VurivOvarurozavoCard card; drawn++)
         {
             wires.AddRange(card.GetWires());
-            await _gameManager.ZoomCardCustomAction(card, "DISCARD", PutAway, required: true, reveal: true);
+            await ShowToDiscard(card);
         }
         return wires;
-
-        async Task PutAway(CardModel card, Action? minimizeCard)
-        {
-            await card.Discard();
-            PlaySound(SoundManager.Effect.WhooshDiscard);
-        }
     }
 
     private async Task RevealRemoteArming()

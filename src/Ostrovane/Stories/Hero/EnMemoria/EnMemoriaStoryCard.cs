@@ -89,7 +89,7 @@ internal sealed class EnMemoriaStoryCard : HeroStoryCard
 
     public override async Task ResolveActivation(Action? minimizeCard)
     {
-        var isPaid = (await OfferDefense(GetFighter(), 1)).Sum() > 0;
+        var isPaid = await MayPayDefense(GetFighter());
         if (Part == Part2A && isPaid)
             await DrawAndShow(1);
         else if (Part == Part3A && !isPaid)

@@ -92,7 +92,7 @@ internal sealed class FamilyBusinessStoryCard : HeroStoryCard
 
     public override async Task ResolveActivation(Action? minimizeCard)
     {
-        if ((await OfferDefense(GetFighter(), 1)).Sum() == 0)
+        if (!await MayPayDefense(GetFighter()))
         {
             DecreaseGenericCounter(1);
             PlaySound(SoundManager.Effect.WhooshDiscard);

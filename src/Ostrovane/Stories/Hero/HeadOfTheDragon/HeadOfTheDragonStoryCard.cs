@@ -72,7 +72,7 @@ internal sealed class HeadOfTheDragonStoryCard : HeroStoryCard
     {
         while (!await Confirm("Have Shadow deal 1 general damage or discard 1 attached card?", "DAMAGE", "DISCARD"))
         {
-            var enemy = (await PickTarget(_board.GetEnemyTokens(), "Select the enemy to discard an attached card."))?.GetCharacter();
+            var enemy = await PickFigure(_board.GetEnemyTokens(), "Select the enemy to discard an attached card.");
             if (enemy != null && await MayDiscard(AhLongCard.GetBaneCards(enemy), "Select the card to discard"))
                 return;
         }

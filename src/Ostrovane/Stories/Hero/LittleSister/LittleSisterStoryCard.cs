@@ -124,7 +124,7 @@ internal sealed class LittleSisterStoryCard : HeroStoryCard
 
     private async Task Blast()
     {
-        if ((await OfferDefense(GetFighter(), 2)).Sum() < 2)
+        if (!await MayPayDefense(GetFighter(), 2))
         {
             foreach (var figure in _board.GetFigureTokens(GetFighter().GetToken(), 1))
                 await Hit(figure, new Attack(Attack.Type.General, 3), skipVFXDelay: true);

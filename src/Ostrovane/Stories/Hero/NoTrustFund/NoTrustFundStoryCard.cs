@@ -172,10 +172,9 @@ internal sealed class NoTrustFundStoryCard : HeroStoryCard
         if (!AreAdjacent(Enemy, sera.GetCharacter()))
             return;
 
-        var hand = GetFighter().GetCardsInHand();
-        if (hand.Count >= 2)
+        if (GetFighter().GetCardsInHand().Count >= 2)
         {
-            await _gameManager.DiscardCards([.. hand], required: 2, max: 2, "Select 2 cards to discard.");
+            await DiscardFromHand(GetFighter(), "Select 2 cards to discard.", count: 2);
             return;
         }
         await Tell("SERA has become a rival...");

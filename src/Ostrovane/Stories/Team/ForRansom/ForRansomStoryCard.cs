@@ -124,7 +124,7 @@ internal sealed class ForRansomStoryCard : TeamStoryCard
                 await bomb.SetPower(bomb.GetPower() + 1);
         }
         _board.HighlightBoss();
-        await Shoot(_board.GetFighterTokens(), Attack.Type.Direct, 1, Weapon.HeavyMachineGun, interval: 0.1f);
+        await Shoot(_board.GetFighterTokens(), Attack.Type.Direct, 1, Weapon.HeavyMachineGun, Weapon.BURST_INTERVAL);
     }
 
     /// <summary>Each fighter gets exactly one: the card's own reveal would choose a fighter anew.</summary>

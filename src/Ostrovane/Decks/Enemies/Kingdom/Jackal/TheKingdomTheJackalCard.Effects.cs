@@ -56,19 +56,12 @@ internal sealed partial class TheKingdomTheJackalCard
     private async Task ReviveDoll(CardModel discarded)
     {
         await discarded.ReturnToDeck();
-        var fighter = await PickFighter("Select the fighter to add the MARIONETTE DOLL.");
-        if (fighter?.GetToken().GetHex() is not { } fighterHex)
+        if (await PickFighter("Select the fighter to add the MARIONETTE DOLL.") is not { } fighter)
             return;
 
         var card = await GetEnemy().GetDeck().DrawSpecificCard(_gameManager, [discarded.GetId()], revealed: true);
-        if (card?.GetCharacter() is not MinionModel doll)
-            return;
-
-        _gameManager.DisplayFighter(fighter);
-        fighter.AddCardToThreatArea(card);
-        var entry = await _board.GetMinionSpawnHex(doll, fighterHex.GetIndex(), _gameManager.GetStage().GetMinionSpawnLocations());
-        _board.SpawnMinion(doll, entry, effects: true);
-        await _gameManager.ShowDrawnCard(card);
+        if (card?.GetCharacter() is MinionModel doll)
+            await BringInMinion(doll, fighter);
     }
 
     private Task ActivateBreakTheMold()
