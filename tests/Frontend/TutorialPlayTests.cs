@@ -128,12 +128,15 @@ public sealed class TutorialPlayTests
     {
         using var test = TestGame.FirstStart();
         AchievementsModel.GetInstance().SetSandboxUnlocked(true);
+        SettingsModel.GetInstance().SetTestMode(true);
         new Pupil(test.Tap("FIGHT")).PlayTo(8);
 
         test.OpenMenu();
 
         Assert.True(test.CanTap("RETURN TO GAME"));
-        Assert.DoesNotContain(["UNDO LAST MOVE", "RESTART", "START EDITOR"], test.IsOnScreen);
+        Assert.DoesNotContain(["UNDO LAST MOVE", "RESTART", "START EDITOR", "SIMULATE VICTORY", "SIMULATE DEFEAT"], test.IsOnScreen);
+        var sheet = test.Host.Scene.Root.InChildren<InGameMenuPopup>()!._borderImage;
+        Assert.All(sheet.Children.Where(part => part is not TapeButton), print => Assert.Equal(sheet.LocalRect, print.LocalRect));
     }
 
     [Theory]

@@ -85,11 +85,12 @@ internal sealed class InGameMenuPopup : Component
         _exitGameButton.OnClick = ExitGame;
 
         _undoButton.Active = gameManager.CanUndoLastTurn();
-        _restartButton.Active = !gameManager.GetTutorialManager().IsTutorialInProgress() && gameManager.GetStory() == null;
+        var isTutorial = gameManager.GetTutorialManager().IsTutorialInProgress();
+        _restartButton.Active = !isTutorial && gameManager.GetStory() == null;
         _editModeButton.Active = gameManager.CanStartEditMode();
         _editModeButton.Caption = gameManager.IsEditMode() ? "STOP EDITOR" : "START EDITOR";
-        // A simulated victory earns achievements like a real one.
-        _simulateVictoryButton.Active = _simulateDefeatButton.Active = gameManager.IsTestMode();
+        // A simulated victory earns achievements like a real one. The tutorial has no result screen, and would wait for ever.
+        _simulateVictoryButton.Active = _simulateDefeatButton.Active = gameManager.IsTestMode() && !isTutorial;
         LayoutEntries();
         _turnSummary.ShowTurnSummary(gameManager, false);
     }
@@ -159,7 +160,7 @@ internal sealed class InGameMenuPopup : Component
     private void LayoutEntries()
     {
         const float left = 38, pitch = 280, width = 262;
-        var entries = _borderImage.Children.Where(entry => entry.Active).ToList();
+        var entries = _borderImage.Children.OfType<TapeButton>().Where(entry => entry.Active).ToList();
         var rows = (entries.Count + 1) / 2;
         _borderImage.Size = (Width, Math.Max(Height, rows * RowHeight + 80));
         var top = 58 + (_borderImage.Height - rows * RowHeight - 80) / 2;
