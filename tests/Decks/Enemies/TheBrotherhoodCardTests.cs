@@ -116,3 +116,19 @@ public sealed class TheBrotherhoodCardTests : IDisposable
         Assert.Equal(0, Boss.GetDefense());
     }
 }
+
+public sealed class TheBrotherhoodCardCounterTests
+{
+    [Fact]
+    public void A_boris_who_falls_before_his_turn_to_hold_them_back_does_not_attack()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Dmitri, FighterModel.FighterId.Juan);
+        fight.Place(fight.Fighter, 4, 0).Tokens(fight.Fighter, punch: 1).InPlay(JuanCard.CardRef.ConArtist);
+        var (_, second) = (fight.Minion(Boris, 5, 0), fight.Minion(Boris, 3, 0));
+        fight.Health(second, 1);
+
+        fight.Dice("punch punch").Reveal(HoldThemBack, "PUNCH", "DONE", second);
+
+        Assert.Equal((false, 2), (second.IsStanding(), fight.Fighter.GetWounds()));
+    }
+}

@@ -73,3 +73,20 @@ public sealed class TheCartelCardTests : IDisposable
         Assert.Equal((0, 2), (Juan.GetWounds(), lucille.GetWounds()));
     }
 }
+
+public sealed class TheCartelCardCounterTests
+{
+    [Fact]
+    public void One_alert_fires_once_though_its_shot_is_answered_by_another_step_to_juan()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Juan, FighterModel.FighterId.Brandon);
+        fight.Crates().Place(fight.Enemy, 5, 1).Place(fight.Fighter, 5, 3).InPlay(OnAlert);
+        fight.Minion(Tyrone, 5, -1);
+        fight.InPlay(BrandonCard.CardRef.BiteBack);
+        var stance = fight.Discarded(BrandonCard.CardRef.ViperStance);
+
+        fight.Walk(fight.Fighter, [(5, 2)], "EXHAUST", stance, "MOVE 2", Answer.Path((5, 1), (6, 0)), "SKIP");
+
+        Assert.Equal((4 - 1, 2), (fight.Fighter.GetWounds(), fight.Enemy.GetDefense()));
+    }
+}

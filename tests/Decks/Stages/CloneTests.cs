@@ -1,4 +1,5 @@
 using static Ostrovane.Decks.OriginalCopyCard.CardRef;
+using static Ostrovane.Model.FighterModel.FighterId;
 
 namespace Ostrovane.Tests;
 
@@ -33,5 +34,55 @@ public sealed class CloneTests
         Assert.Contains($"{original} (Blue) Activate", fight.Log);
         Assert.Equal(Hex.SpecialType.Stage, clone.GetToken()!.GetHex()!.GetSpecialType());
         Assert.Empty(fight.Board.GetMinionTokens());
+    }
+
+    [Theory]
+    [InlineData("IGNACIO")]
+    [InlineData("TYRONE")]
+    [InlineData("ABOLO")]
+    public void A_clone_that_falls_in_its_own_activation_neither_gains_nor_takes_anything_from_its_tank(string original)
+    {
+        using var fight = Engage(Juan, original, out var clone);
+        fight.InPlay(JuanCard.CardRef.ConArtist);
+        fight.Tokens(fight.Fighter, punch: 1).Power(fight.Fighter, 1);
+        if (original == "TYRONE")
+            ((JuanCard)fight.InPlay(JuanCard.CardRef.StreetTough)).GainAmmo();
+
+        fight.AllDice().Activate(clone, original == "TYRONE" ? ["YES"] : ["PUNCH", "DONE", clone]);
+
+        Assert.Equal((false, 0), (clone.IsStanding(), clone.GetDefense()));
+        Assert.Equal(2, fight.Fighter.GetDefense() + fight.Fighter.GetPower());
+    }
+
+    [Theory]
+    [InlineData(Dmitri, DmitriCard.CardRef.HeelCrush, true, "DONE")]
+    [InlineData(Gabriel, GabrielCard.CardRef.KnifehandStrike, false, null)]
+    internal void A_card_that_stays_with_a_standing_enemy_is_spent_on_a_clone_that_it_defeats(
+        FighterModel.FighterId fighter, object kind, bool isUpgraded, string? answers)
+    {
+        using var fight = Engage(fighter, "TYRONE", out var clone);
+        var card = fight.Hand((Enum)kind, isUpgraded);
+
+        fight.AllDice().Play(card, Answer.List(answers));
+
+        Assert.Equal((false, true), (clone.IsStanding(), card.IsDiscarded()));
+    }
+
+    /// <summary>A clone without tokens and with 1 health left stands next to the fighter.</summary>
+    private static Fight Engage(FighterModel.FighterId fighter, string original, out CharacterModel clone)
+    {
+        var fight = Fight.Arcade(new Lineup
+        {
+            Stage = StageModel.StageId.OriginalCopy,
+            Boss = EnemyModel.BossId.Dmitri,
+            Fighters = [fighter],
+            Answers = [original],
+        });
+        var card = fight.Stage.GetCardsOfType(CardModel.CardType.Minion)[0];
+        fight.Fighter.AddCardToThreatArea(card);
+        card.SetExhaustedGreen(false);
+        clone = card.GetCharacter()!;
+        fight.Crates().Place(fight.Fighter, 4, 0).Place(clone, 5, 0).Tokens(clone, 0, 0, 0).Health(clone, 1);
+        return fight;
     }
 }

@@ -113,3 +113,20 @@ public sealed class RozoRazidovarCardTests : IDisposable
         Assert.Equal([_fight.Card(RecoveredSidearm)], Stage.GetDeck().GetDiscardedCards());
     }
 }
+
+public sealed class RozoRazidovarCardCounterTests
+{
+    [Fact]
+    public void A_mine_does_not_go_off_again_for_a_step_that_answers_its_blast()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Dmitri, FighterModel.FighterId.Brandon);
+        fight.Crates().Place(fight.Enemy, 5, 0).Place(fight.Fighter, 5, 3);
+        fight.Reveal(ProximityMine);
+        fight.InPlay(BrandonCard.CardRef.BiteBack);
+        var flipKick = fight.Discarded(BrandonCard.CardRef.FlipKick);
+
+        fight.Walk(fight.Fighter, [(5, 2)], "EXHAUST", flipKick, (5, 1), "SKIP");
+
+        Assert.Equal(5 - 1, fight.Fighter.GetWounds());
+    }
+}

@@ -4,7 +4,7 @@ namespace Ostrovane.Decks;
 internal abstract partial class EnemyCard
 {
     /// <summary>A minion may fall during its own activation, and a fallen clone keeps its token.</summary>
-    private BoardToken? StandingToken => IsStanding(GetToken()) ? GetToken() : null;
+    protected BoardToken? StandingToken => IsStanding(GetToken()) ? GetToken() : null;
 
     public override void SetExhausted(bool exhausted, bool log)
     {

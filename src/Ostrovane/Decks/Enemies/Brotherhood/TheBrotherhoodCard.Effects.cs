@@ -155,7 +155,7 @@ internal sealed partial class TheBrotherhoodCard
     private async Task HoldThemBack()
     {
         var borises = GetMinions(CardRef.Boris);
-        foreach (var boris in borises)
+        foreach (var boris in borises.Where(boris => IsStanding(boris)))
             await DoAttack(boris, targetCount: 1, targetRange: 1, diceCount: 2, new Attack(Attack.Type.Grapple, 1));
         if (borises.Count > 0)
             return;

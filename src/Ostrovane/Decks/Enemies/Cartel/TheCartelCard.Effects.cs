@@ -64,7 +64,7 @@ internal sealed partial class TheCartelCard
         await AdvanceToClosestFighter(3);
         await AttackAdjacent(diceCount: 2);
         await Retreat(2);
-        if (ignacio.GetDefense() == 0)
+        if (ignacio.IsStanding() && ignacio.GetDefense() == 0)
             ignacio.AddDefense(Defense.Type.Random, 3);
         await Time.Wait(0.5f);
     }
@@ -75,7 +75,7 @@ internal sealed partial class TheCartelCard
         if (await AttackAdjacent(diceCount: 3) != null)
             return;
 
-        var closest = _board.GetClosestTokens(_board.GetFighterTokens(isPlayerFightersOnly: true), GetToken()?.GetHex(), 1, 0);
+        var closest = _board.GetClosestTokens(_board.GetFighterTokens(isPlayerFightersOnly: true), StandingToken?.GetHex(), 1, 0);
         if (await PickFigure(closest, "Select the fighter to target.") is FighterModel fighter)
             await DiscardResource(fighter);
     }

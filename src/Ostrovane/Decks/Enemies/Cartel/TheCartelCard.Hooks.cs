@@ -23,8 +23,7 @@ internal sealed partial class TheCartelCard
 
         foreach (var _ in GetCardsInPlay(CardRef.HumanShields))
         {
-            if (wounds <= 0
-                || await PickFigure(GetHumanShields(), "Select the minion to block JUAN's damage.") is not { } minion)
+            if (wounds <= 0 || await PickFigure(GetHumanShields(), "Select the minion to block JUAN's damage.") is not { } minion)
                 break;
 
             var taken = Math.Min(wounds, minion.GetHealth());
@@ -43,9 +42,10 @@ internal sealed partial class TheCartelCard
         if (GetToken()?.GetHex() is not { } hex || _board.GetHexDistance(hex, toHex) != 1 || await Retreat(3) == 0)
             return;
 
+        // Gone before the shot, which a fighter may answer with another step.
         onAlert.Log("Triggered");
+        await onAlert.Discard();
         GetEnemy().AddDefense(Defense.Type.Random, 2);
         await UnloadFlintlockCarbine();
-        await onAlert.Discard();
     }
 }

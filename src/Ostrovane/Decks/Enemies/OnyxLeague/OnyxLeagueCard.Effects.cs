@@ -73,7 +73,8 @@ internal sealed partial class OnyxLeagueCard
         var attack = new Attack();
         await AdvanceToClosestFighter(3);
         await AttackAdjacent(diceCount: 3, attack);
-        _minion!.AddDefense(attack.GetDefenseSpent());
+        if (_minion!.IsStanding())
+            _minion.AddDefense(attack.GetDefenseSpent());
         if (IsUnengaged())
             _minion.AddDefense(Defense.Type.Random, 1);
         await Time.Wait(0.5f);

@@ -63,7 +63,7 @@ internal sealed partial class DmitriCard
 
         var health = enemy.GetHealth();
         await DoFighterDiceAttack(GetFighter(), [target], Attack.Type.Kick, StrikeDice);
-        if (enemy.GetHealth() <= 0 || !_isUpgraded && enemy.GetHealth() >= health)
+        if (!enemy.IsStanding() || !_isUpgraded && enemy.GetHealth() >= health)
             return false;
 
         enemy.GetMainCard().AddAttachedCard(this);

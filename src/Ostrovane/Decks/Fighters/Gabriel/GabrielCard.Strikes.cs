@@ -75,7 +75,7 @@ internal sealed partial class GabrielCard
 
         var gabriel = GetFighter();
         await DoFighterDiceAttack(gabriel, [target], Attack.Type.Punch, _isUpgraded || enemy.GetDefense() < gabriel.GetDefense() ? 2 : 1);
-        return Upgraded(gabriel.GetDefense() > enemy.GetDefense(), enemy.GetHealth() > 0 && enemy.GetDefense() == 0);
+        return Upgraded(gabriel.GetDefense() > enemy.GetDefense(), enemy.IsStanding() && enemy.GetDefense() == 0);
     }
 
     /// <summary>True when the card stays in the hand.</summary>

@@ -152,9 +152,10 @@ internal sealed partial class RozoRazidovarCard
             if (mine._assignedCharacter?.GetToken()?.GetHex() is not { } hex || _board.GetHexDistance(hex, toHex) > 2)
                 continue;
 
+            // Gone before the blast, which a fighter may answer with another step.
+            await mine.Discard();
             await Hit(token, Explosion(5));
             _gameManager.ResetNav(true);
-            await mine.Discard();
         }
     }
 
