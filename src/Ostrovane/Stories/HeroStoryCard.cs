@@ -28,8 +28,7 @@ internal abstract class HeroStoryCard : StoryCard
 
     protected override string? MissedGoal => Row.Goal is Defeat goal && CheckRivalInPlay(goal.Character) ? goal.Reason : null;
 
-    /// <summary>The fighter stands on one of the spaces where the stage puts its crates.</summary>
-    protected bool IsOnCrateSpace => GetFighter().GetToken().GetHex() is { } hex && Stage.GetLootSpawnLocations().Contains(hex.GetIndex());
+    protected bool IsOnCrateSpace => IsCrateSpace(GetFighter().GetToken().GetHex());
 
     private FighterModel.FighterId Hero => (FighterModel.FighterId)_story.GetId();
 
@@ -147,6 +146,9 @@ internal abstract class HeroStoryCard : StoryCard
     public RuleIcon GetProgressRuleIcon(CharacterModel? character, string action, bool isRed) =>
         new(isRed ? ProgressRed : ProgressGreen, action,
             LiveCount(() => character?.GetWounds() ?? 1, 0), LiveCount(() => character?.GetMaxHealth() ?? 1, 1));
+
+    /// <summary>One of the spaces where the stage puts its crates, with one on it or not.</summary>
+    public bool IsCrateSpace(Hex? hex) => hex != null && Stage.GetLootSpawnLocations().Contains(hex.GetIndex());
 
     /// <summary>The hero draws so many cards, and the player sees them.</summary>
     protected Task DrawAndShow(int count) => DrawAndShow(GetFighter(), count);

@@ -30,7 +30,7 @@ internal abstract partial class StageCard
 
     /// <summary>Makes an objective of that colour outside the deck and places it on the colour's space. It lies in no area.</summary>
     /// <param name="prepare">What the card needs before its token is made.</param>
-    protected async Task<StageCard> CreateObjective(
+    protected async Task<StageCard> SpawnObjectiveToken(
         int id, CardColor color, Action<StageCard>? prepare = null, bool revealed = false, bool effects = true)
     {
         var objective = (StageCard)GetStage().CreateCard(id, revealed, register: true);

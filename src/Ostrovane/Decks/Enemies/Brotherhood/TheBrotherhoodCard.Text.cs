@@ -44,14 +44,18 @@ internal sealed partial class TheBrotherhoodCard
         CardRef.Dmitri =>
         [
             new(AttackWhite, "4", Effect.Activate), new(OpOr), new(OpText, "Equip"), new(OpNext), new(MoveRetreat, "1"), new(OpDivider),
-            new(Effect.Reference), new(Effect.Special, "Equip"), new(CardBlank, "-1"), new(OpNext), new(OpText, "Gear"), new(OpOr), new(DefenseBlank, "+1"),
+            new(Effect.Reference), new(Effect.Special, "Equip"), new(CardBlank, "-1"), new(OpNext), new(OpText, "Gear"),
+            new(OpOr), new(DefenseBlank, "+1"),
         ],
         CardRef.Boris =>
         [
             new(Effect.Ongoing), new(DefenseGrapple, "-1", Red), new(Move), new(OpDivider),
             new(Move, "3", Effect.Activate), new(OpNext), new(AttackWhite, IsReadyToStrike() ? "3" : "2", Green),
         ],
-        CardRef.Anastasia => [new(DamageDirect, "1", Effect.Activate), new(TargetSingle, "6"), new(OpOr), new(AttackWhite, "1"), new(MoveRetreat, "3")],
+        CardRef.Anastasia =>
+        [
+            new(DamageDirect, "1", Effect.Activate), new(TargetSingle, "6"), new(OpOr), new(AttackWhite, "1"), new(MoveRetreat, "3"),
+        ],
         CardRef.Drago =>
         [
             new(Effect.Ongoing), new(DamageDirect, "-1"), new(OpDivider),
@@ -60,8 +64,14 @@ internal sealed partial class TheBrotherhoodCard
         CardRef.ExtraAmmo => [new(DamageDirect, $"{Live(GetExtraAmmoDamage, 2)}", Green), new(TargetMulti)],
         CardRef.TrustyKevlar => [new(DefenseBlank, $"+{Live(GetKevlarDefense, 3)}", Green, Effect.Activate)],
         CardRef.ModifiedRPG7 => [new(AttackWhite, "4"), new(TargetMulti), new(OpNext), new(CardBlank, "-1", Red)],
-        CardRef.SteelyDefense => [new(OpText, "Drago"), new(OpOr), new(DefensePunch, "+2"), new(DefenseKick, "+2"), new(DefenseGrapple, "+2")],
-        CardRef.FullyLoaded => [new(DamageGeneral, $"{Live(CountGear, 1)}", Green, Effect.Activate), new(TargetMulti), new(OpOr), new(OpText, "Equip")],
+        CardRef.SteelyDefense =>
+        [
+            new(OpText, "Drago"), new(OpOr), new(DefensePunch, "+2"), new(DefenseKick, "+2"), new(DefenseGrapple, "+2"),
+        ],
+        CardRef.FullyLoaded =>
+        [
+            new(DamageGeneral, $"{Live(CountGear, 1)}", Green, Effect.Activate), new(TargetMulti), new(OpOr), new(OpText, "Equip"),
+        ],
         CardRef.N40Punisher => [new(AttackWhite, "4", Effect.Activate), new(TargetMulti, "1"), new(OpOr), new(DamageDirect, "1")],
         CardRef.HoldThemBack => [new(OpText, "Boris"), new(OpOr), new(DefenseBlank, "3")],
         _ => base.GetRuleIcons(front),

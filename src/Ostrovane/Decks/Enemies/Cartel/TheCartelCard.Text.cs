@@ -57,7 +57,8 @@ internal sealed partial class TheCartelCard
         CardRef.FlintlockCarbine =>
         [
             new(Power, "+2", Effect.Activate), new(OpOr), new(OpText, "Unload"), new(OpDivider),
-            new(Effect.Reference), new(Effect.Special, "Unload"), new(Power, "-1"), new(OpNext), new(DamageGeneral, "4"), new(TargetSingle, "2-4"),
+            new(Effect.Reference), new(Effect.Special, "Unload"), new(Power, "-1"),
+            new(OpNext), new(DamageGeneral, "4"), new(TargetSingle, "2-4"),
         ],
         CardRef.HumanShields =>
         [
@@ -65,7 +66,10 @@ internal sealed partial class TheCartelCard
             new(DefenseBlank, $"+{LiveCount(CountFiguresNearJuan, 0)}", Green, Effect.Activate), new(OpNext),
             new(Power, LiveCount(() => GetHumanShields().Count, 0) == 0 ? "+1" : "+0", Green),
         ],
-        CardRef.OnAlert => [new(Effect.Ongoing), new(MoveRetreat, "3"), new(OpNext), new(DefenseBlank, "+2"), new(OpNext), new(OpText, "Unload")],
+        CardRef.OnAlert =>
+        [
+            new(Effect.Ongoing), new(MoveRetreat, "3"), new(OpNext), new(DefenseBlank, "+2"), new(OpNext), new(OpText, "Unload"),
+        ],
         CardRef.DoubleBarrel =>
         [
             new(Power, "+2"), new(OpNext), new(DefenseBlank, "+3"), new(OpNext), new(CardDiscard, "-1", Red), new(OpDivider),
@@ -77,7 +81,8 @@ internal sealed partial class TheCartelCard
 
     private static List<RuleIcon> GetIgnacioIcons(int defense) =>
     [
-        new(DamageGeneral, $"{defense}", Green, Effect.Activate), new(TargetSingle, "5"), new(OpNext), new(Move, "3"), new(OpNext), new(OpDivider),
+        new(DamageGeneral, $"{defense}", Green, Effect.Activate), new(TargetSingle, "5"), new(OpNext), new(Move, "3"),
+        new(OpNext), new(OpDivider),
         new(AttackWhite, "2"), new(OpNext), new(MoveRetreat, "2"), new(OpNext), new(DefenseBlank, defense == 0 ? "3" : "0", Green),
     ];
 }

@@ -13,7 +13,7 @@ internal sealed partial class DmitriCard
     private int SnapshotFeintRange => Upgraded(6, 5);
     private int PackingHeatDefense => Upgraded(2, 1);
 
-    private async Task WetWork()
+    private async Task DoActionWetWork()
     {
         await MoveUpTo(1);
         await AttackAdjacent(Attack.Type.Punch, diceCount: 2);
@@ -21,18 +21,19 @@ internal sealed partial class DmitriCard
         await AddAmmo(2);
     }
 
-    private async Task LockAndLoad()
+    private async Task DoActionLockAndLoad()
     {
         await MoveUpTo(2);
         if (await PickEngagedEnemy("Select the enemy to attack.", required: false) is not { } target || target.GetCharacter() is not { } enemy)
             return;
 
         var defense = enemy.GetDefense();
-        await DoFighterDiceAttack(GetFighter(), [target], Attack.Type.Punch, 3, new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitAction));
+        var effects = new Attack(SoundManager.Effect.Hit, VFXManager.Effect.HitAction);
+        await DoFighterDiceAttack(GetFighter(), [target], Attack.Type.Punch, diceCount: 3, effects);
         await AddAmmo(defense - enemy.GetDefense());
     }
 
-    private async Task Rearm()
+    private async Task PlayRearm()
     {
         var target = await AttackAdjacent(Attack.Type.Grapple, StrikeDice);
         var tactics = GetDiscardedTacticCards();
@@ -47,7 +48,7 @@ internal sealed partial class DmitriCard
                 $"{GetDisplayName()}: Select the Tactic card to put into play.", "PLAY CARD", PlayFromDiscardPile);
     }
 
-    private async Task SurgicalStrike()
+    private async Task PlaySurgicalStrike()
     {
         var bonus = new Attack(Attack.Type.Direct, 1, SoundManager.Effect.Hit, VFXManager.Effect.HitSpikes);
         bonus.SetAutoCrit(Attack.AutoCrit.OneMinimum);
@@ -55,7 +56,7 @@ internal sealed partial class DmitriCard
     }
 
     /// <summary>True when the card has been attached to the enemy.</summary>
-    private async Task<bool> HeelCrush()
+    private async Task<bool> PlayHeelCrush()
     {
         await MoveUpTo(HeelCrushSpaces);
         if (await PickEngagedEnemy("Select the enemy to attack.", required: false) is not { } target || target.GetCharacter() is not { } enemy)
@@ -70,7 +71,7 @@ internal sealed partial class DmitriCard
         return true;
     }
 
-    private async Task FireInTheHole()
+    private async Task DoActionFireInTheHole()
     {
         DecreaseGenericCounter(1);
         var spaces = _board.GetHexesInRange(GetFighter().GetToken().GetHex(), FireInTheHoleRange, isEmptyOnly: false);
@@ -132,7 +133,7 @@ internal sealed partial class DmitriCard
         }
     }
 
-    private async Task BattlefieldCommander()
+    private async Task PlayBattlefieldCommander()
     {
         // Neither counted nor offered among the cards in hand.
         SetCurrentArea(null, null);
@@ -158,8 +159,9 @@ internal sealed partial class DmitriCard
             await PerformBonusAction(fighter);
     }
 
-    /// <summary>Heals for every card without ammo, then fires off that of the discarded ones.</summary>
-    private async Task SoldiersDiscipline()
+    private Task PlaySoldiersDiscipline() => _isUpgraded ? HealAndFireOneCard() : HealAndFireDiscardedCards();
+
+    private async Task HealAndFireDiscardedCards()
     {
         await Heal(GetHealCount());
         var ammo = CountAmmo();
@@ -167,7 +169,7 @@ internal sealed partial class DmitriCard
         await FireAmmo(Attack.Type.General, ammo - CountAmmo());
     }
 
-    private async Task SoldiersDisciplineUpgraded()
+    private async Task HealAndFireOneCard()
     {
         GetFighter().RemoveWounds(GetHealCount());
         await _gameManager.ZoomCardsCustomAction(GetCardsWithAmmo(), required: 0, max: 1,

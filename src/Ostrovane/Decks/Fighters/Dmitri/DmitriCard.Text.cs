@@ -52,25 +52,32 @@ internal sealed partial class DmitriCard
 
     public override List<RuleIcon>? GetRuleIcons(bool front) => Kind switch
     {
-        CardRef.Dmitri when front => [new(Move, "1", Effect.Action), new(OpNext), new(AttackRed, "2"), new(DefenseBlank, "+2"), new(Ammo, "+2")],
+        CardRef.Dmitri when front =>
+        [
+            new(Move, "1", Effect.Action), new(OpNext), new(AttackRed, "2"), new(DefenseBlank, "+2"), new(Ammo, "+2"),
+        ],
         CardRef.Dmitri => [new(Move, "2", Effect.Action), new(OpNext), new(AttackRed, "3"), new(OpNext), new(Ammo, "+?")],
         CardRef.Rearm => [new(AttackRed, $"{StrikeDice}", Effect.PlayCard), new(OpNext), new(CardDiscard, "+1"), new(OpText, "Play Tactic")],
         CardRef.SurgicalStrike => [new(AttackRed, $"{StrikeDice}", Effect.PlayCard), new(DamageDirect, "+1"), new(OpText, " Critical")],
         CardRef.HeelCrush =>
         [
-            new(Move, $"{HeelCrushSpaces}", Effect.PlayCard), new(OpNext), new(AttackRed, $"{StrikeDice}"), new(OpNext), new(OpText, "Attach"), new(OpDivider),
+            new(Move, $"{HeelCrushSpaces}", Effect.PlayCard), new(OpNext), new(AttackRed, $"{StrikeDice}"),
+            new(OpNext), new(OpText, "Attach"), new(OpDivider),
             new(Move, "X", Red),
         ],
         CardRef.FireInTheHole =>
         [
             new(Effect.Ongoing), new(OpText, $"Max {MaxAmmo}"), new(Ammo), new(OpDivider),
             new(CardDiscard, Effect.Discard), new(Ammo, "+1"), new(OpDivider),
-            new(Ammo, "-1", Effect.Action), new(OpNext), new(DamageGeneral, $"{FireInTheHoleDamage}"), new(TargetMulti, $"{FireInTheHoleRange}"),
+            new(Ammo, "-1", Effect.Action),
+            new(OpNext), new(DamageGeneral, $"{FireInTheHoleDamage}"), new(TargetMulti, $"{FireInTheHoleRange}"),
         ],
         CardRef.Snapshot =>
         [
-            new(Effect.Ongoing), .. PlainOnly([new(DefenseBlank, "-1")]), new(Ammo, "+1"), new(OpText, $" , Max {MaxAmmo}"), new(Ammo), new(OpDivider),
-            new(Ammo, "-1", Effect.Exhaust), new(OpNext), new(DamageGeneral, "1"), new(TargetSingle, $"{SnapshotExhaustRange}"), new(OpDivider),
+            new(Effect.Ongoing), .. PlainOnly([new(DefenseBlank, "-1")]), new(Ammo, "+1"), new(OpText, $" , Max {MaxAmmo}"), new(Ammo),
+            new(OpDivider),
+            new(Ammo, "-1", Effect.Exhaust),
+            new(OpNext), new(DamageGeneral, "1"), new(TargetSingle, $"{SnapshotExhaustRange}"), new(OpDivider),
             new(DamageGeneral, $"{_counter}", Green, Effect.Feint), new(TargetSingle, $"{SnapshotFeintRange}"),
         ],
         CardRef.PackingHeat =>

@@ -77,7 +77,7 @@ internal sealed partial class DmitriCard : FighterCard
 
     public override async Task ResolvePlayCard(Action? minimizeCard)
     {
-        if (Kind == CardRef.HeelCrush && await HeelCrush())
+        if (Kind == CardRef.HeelCrush && await PlayHeelCrush())
         {
             // It stays with the enemy instead of being discarded.
             GetFighter().CompleteActStep(FighterModel.ActStep.PlayCard);
@@ -86,10 +86,10 @@ internal sealed partial class DmitriCard : FighterCard
 
         await (Kind switch
         {
-            CardRef.Rearm => Rearm(),
-            CardRef.SurgicalStrike => SurgicalStrike(),
-            CardRef.BattlefieldCommander => BattlefieldCommander(),
-            CardRef.SoldiersDiscipline => _isUpgraded ? SoldiersDisciplineUpgraded() : SoldiersDiscipline(),
+            CardRef.Rearm => PlayRearm(),
+            CardRef.SurgicalStrike => PlaySurgicalStrike(),
+            CardRef.BattlefieldCommander => PlayBattlefieldCommander(),
+            CardRef.SoldiersDiscipline => PlaySoldiersDiscipline(),
             _ => Task.CompletedTask,
         });
         await base.ResolvePlayCard(minimizeCard);
@@ -99,8 +99,8 @@ internal sealed partial class DmitriCard : FighterCard
     {
         await (Kind switch
         {
-            CardRef.Dmitri => DoSideAction(WetWork, LockAndLoad),
-            CardRef.FireInTheHole => FireInTheHole(),
+            CardRef.Dmitri => DoSideAction(DoActionWetWork, DoActionLockAndLoad),
+            CardRef.FireInTheHole => DoActionFireInTheHole(),
             _ => Task.CompletedTask,
         });
         await base.ResolveAction(minimizeCard);

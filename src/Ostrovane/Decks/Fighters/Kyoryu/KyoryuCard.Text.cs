@@ -24,7 +24,7 @@ internal sealed partial class KyoryuCard
         CardRef.Skystrike =>
             $"If you are not engaged, move up to {SkystrikeSpaces} spaces and attack {Dice(StrikeDice)}. Then, you may discard any amount of power to deal the target that much general damage.",
         CardRef.Shockwave => Sections(
-            $"<b>Action:</b> Discard up to 2 power. Attack {Dice(StrikeDice)} 1 enemy within 3 spaces of you, and 1 more for each power discarded.",
+            $"<b>Action:</b> Discard up to 2 power. Attack {Dice(StrikeDice)} 1 enemy within 3 spaces of you with punch damage, and 1 more for each power discarded.",
             $"<b>Feint:</b> Gain 2 power {Upgraded("and", "or")} heal 2 damage."),
         CardRef.OraBakudan => Sections(
             $"<b>Exhaust:</b> Attack {Dice(1)} 1 enemy within 6 spaces of you with general damage.{Upgraded($" You may discard 1 power to add +1 {Dice(1)}.", "")}",
@@ -42,9 +42,15 @@ internal sealed partial class KyoryuCard
 
     public override List<RuleIcon>? GetRuleIcons(bool front) => Kind switch
     {
-        CardRef.Kyoryu when front => [new(AttackRed, "2", Effect.Action), new(OpNext), new(Power, $"+{LiveCount(GetChannelTempestCount, 0)}", Green)],
+        CardRef.Kyoryu when front =>
+        [
+            new(AttackRed, "2", Effect.Action), new(OpNext), new(Power, $"+{LiveCount(GetChannelTempestCount, 0)}", Green),
+        ],
         CardRef.Kyoryu => [new(AttackRed, "3", Effect.Action), new(TargetMulti, "4")],
-        CardRef.Kanketsusen => [new(Move, Upgraded("3*", "3"), Red, Effect.PlayCard), new(OpNext), new(AttackRed, $"{StrikeDice}"), new(TargetMulti, "1")],
+        CardRef.Kanketsusen =>
+        [
+            new(Move, Upgraded("3*", "3"), Red, Effect.PlayCard), new(OpNext), new(AttackRed, $"{StrikeDice}"), new(TargetMulti, "1"),
+        ],
         CardRef.DrawnFromTheSky =>
         [
             new(DefenseBlank, "-2", Red, Effect.PlayCard), new(TargetMulti, $"{DrawnFromTheSkyRange}"),
@@ -58,7 +64,8 @@ internal sealed partial class KyoryuCard
         ],
         CardRef.Skystrike =>
         [
-            new(Move, $"{SkystrikeSpaces}", Effect.PlayCard), new(OpNext), new(AttackRed, $"{StrikeDice}"), new(OpNext), new(DamageGeneral, "+?"),
+            new(Move, $"{SkystrikeSpaces}", Effect.PlayCard), new(OpNext), new(AttackRed, $"{StrikeDice}"),
+            new(OpNext), new(DamageGeneral, "+?"),
         ],
         CardRef.Shockwave =>
         [

@@ -25,7 +25,7 @@ internal sealed partial class KyoryuCard : FighterCard
         new(CardRef.DrawnFromTheSky, "DRAWN FROM THE SKY", CardType.Ability, Copies: 3),
         new(CardRef.GatheringStorm, "GATHERING STORM", CardType.Tactic, Copies: 3, Unique: true),
         new(CardRef.Skystrike, "SKYSTRIKE", CardType.Attack, Copies: 3, Attack.Type.Kick),
-        new(CardRef.Shockwave, "SHOCKWAVE", CardType.Tactic, Copies: 3, AttackType: Attack.Type.Punch, Unique: true),
+        new(CardRef.Shockwave, "SHOCKWAVE", CardType.Tactic, Copies: 3, Unique: true),
         new(CardRef.OraBakudan, "ORA BAKUDAN", CardType.Tactic, Copies: 3, Unique: true),
         new(CardRef.RidingLightning, "RIDING LIGHTNING", CardType.Tactic, Copies: 3, Unique: true),
         new(CardRef.EyeOfTheStorm, "EYE OF THE STORM", CardType.Attack, Copies: 3, Attack.Type.Grapple),

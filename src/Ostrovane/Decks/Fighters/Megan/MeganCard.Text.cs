@@ -50,7 +50,8 @@ internal sealed partial class MeganCard
         ],
         CardRef.ProjectedChi =>
         [
-            new(DefenseBlank, $"+{LiveCount(() => EnemiesWithin(1).Count, 0)}", Green, Effect.Interact), new(OpNext), new(CardBlank, "+1"), new(OpNext), new(Health, "+1"), new(OpDivider),
+            new(DefenseBlank, $"+{LiveCount(() => EnemiesWithin(1).Count, 0)}", Green, Effect.Interact), new(OpNext), new(CardBlank, "+1"),
+            new(OpNext), new(Health, "+1"), new(OpDivider),
             .. UpgradedOnly([new(Power, "+1", Effect.Exhaust), new(TargetMulti, "3"), new(OpDivider)]),
             new(Effect.Special, "Channeled"), new(Effect.Reference), new(DamageDirect, "1"), new(TargetMulti, $"{ProjectedChiRange}"),
         ],
@@ -62,19 +63,25 @@ internal sealed partial class MeganCard
         ],
         CardRef.StageDive =>
         [
-            new(Effect.Ongoing), new(Upgraded(DamageDirect, DamageKick), "+1"), new(OpNext), new(DamageDirect, $"{StageDiveDamage}"), new(TargetMulti, "1"), new(OpDivider),
+            new(Effect.Ongoing), new(Upgraded(DamageDirect, DamageKick), "+1"),
+            new(OpNext), new(DamageDirect, $"{StageDiveDamage}"), new(TargetMulti, "1"), new(OpDivider),
             new(Effect.Special, "Channeled"), new(Effect.Reference), new(Move, "3"), new(OpNext), new(DamageKick, $"{ChiCount}", Green),
         ],
         CardRef.GaleForce => [new(AttackRed, $"{StrikeDice}", Effect.PlayCard), new(OpNext), new(CardBlank, "-?"), new(DamageDirect)],
-        CardRef.FocusedResolve => [new(AttackRed, $"{StrikeDice}", Effect.PlayCard), new(Upgraded(DamageDirect, DamageGeneral), $"+{ChiCount}", Green)],
+        CardRef.FocusedResolve =>
+        [
+            new(AttackRed, $"{StrikeDice}", Effect.PlayCard), new(Upgraded(DamageDirect, DamageGeneral), $"+{ChiCount}", Green),
+        ],
         CardRef.FlyingKnee => [new(Upgraded(DamageDirect, DamageKick), "3", Effect.PlayCard), new(OpNext), new(Move, "?")],
         CardRef.VaultingKick =>
         [
-            new(DamageGrapple, "1", Effect.PlayCard), new(OpNext), new(Move, $"{VaultingKickSpaces}"), new(OpNext), new(AttackRed, $"{StrikeDice}"),
+            new(DamageGrapple, "1", Effect.PlayCard), new(OpNext), new(Move, $"{VaultingKickSpaces}"),
+            new(OpNext), new(AttackRed, $"{StrikeDice}"),
         ],
         CardRef.BrotherhoodsBane =>
         [
-            new(DefenseBlank, $"+{LiveCount(GetBrotherhoodsBaneDefense, 1)}", Green, Effect.Exhaust), new(OpDivider), new(CardBlank, "-1"), new(OpText, "Gear"),
+            new(DefenseBlank, $"+{LiveCount(GetBrotherhoodsBaneDefense, 1)}", Green, Effect.Exhaust), new(OpDivider),
+            new(CardBlank, "-1"), new(OpText, "Gear"),
         ],
         CardRef.BigKiss => [new(DamageGeneral, "5"), new(OpNext), new(CardBlank, "-1"), new(OpText, "This")],
         _ => base.GetRuleIcons(front),

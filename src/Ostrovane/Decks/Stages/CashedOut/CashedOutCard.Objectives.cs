@@ -13,7 +13,10 @@ internal sealed partial class CashedOutCard
 
         // The tables are copies of the rules card. Revealing one would set the stage up again.
         foreach (var color in ObjectiveColors)
-            await CreateObjective(_id, color, table => table.SetObjectiveCharacter(new SpecialModel(_gameManager, table)), effects: false);
+        {
+            await SpawnObjectiveToken(
+                _id, color, table => table.SetObjectiveCharacter(new SpecialModel(_gameManager, table)), effects: false);
+        }
 
         await DrawForSetup(Cards.IdsOf(CardRef.TheHouse)[0]);
         var deck = GetStage().GetDeck();

@@ -49,7 +49,10 @@ internal sealed partial class CompromisedCard
             new(OpText, "convert", Effect.Interact), new(Power), new(OpText, "to"), new(DefenseBlank),
         ],
         CardRef.Objective => [new(Power, "+1", Effect.Activate), new(OpOr), new(Move, "2")],
-        CardRef.ArmedIntruders => [new(Move, "3", Effect.Activate), new(OpNext), new(Power, "+1"), new(OpNext), new(Power, $"{MaxFear}", Red)],
+        CardRef.ArmedIntruders =>
+        [
+            new(Move, "3", Effect.Activate), new(OpNext), new(Power, "+1"), new(OpNext), new(Power, $"{MaxFear}", Red),
+        ],
         CardRef.CalmingWords =>
             [new(DefenseBlank, $"-{CalmingDefense}"), new(OpText, "to"), new(ObjectiveActive), new(OpNext), new(Move, $"{CalmingDefense}")],
         CardRef.RisingFear => [new(Power, "+1"), new(OpNext), new(ObjectiveActive), new(OpText, "to Inactive")],

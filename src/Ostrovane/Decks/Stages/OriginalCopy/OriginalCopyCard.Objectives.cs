@@ -10,7 +10,7 @@ internal sealed partial class OriginalCopyCard
     {
         await base.DoSetup();
         foreach (var color in ObjectiveColors)
-            await CreateObjective(Cards.IdsOf(CardRef.ComputerTerminals)[0], color, effects: false);
+            await SpawnObjectiveToken(Cards.IdsOf(CardRef.ComputerTerminals)[0], color, effects: false);
 
         foreach (var id in Cards.IdsOf(CardRef.VandalSerum))
             await DrawForSetup(id);

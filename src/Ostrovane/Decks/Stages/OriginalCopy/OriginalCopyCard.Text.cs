@@ -59,11 +59,15 @@ internal sealed partial class OriginalCopyCard
         ],
         CardRef.ComputerTerminals =>
         [
-            new(OpText, "Clone", Effect.Interact), new(AttackWhite, $"{LiveCount(GetCloneAttackDice, 0)}", Green), new(OpNext), new(OpText, "Return"),
+            new(OpText, "Clone", Effect.Interact), new(AttackWhite, $"{LiveCount(GetCloneAttackDice, 0)}", Green),
+            new(OpNext), new(OpText, "Return"),
         ],
         CardRef.VandalSerum => [new(Effect.Ongoing), new(OpText, "Defeated Clone"), new(OpNext), new(DefenseBlank, "+")],
         CardRef.AcceleratedMutation => [new(Power, "+1*"), new(OpNext), new(CardBlank, "+1*")],
-        CardRef.DeadlySecurityProtocols => [new(DefenseBlank, "-1", Red), new(OpOr), new(DamageGeneral, "3"), new(OpDivider), new(DefenseBlank, "+1")],
+        CardRef.DeadlySecurityProtocols =>
+        [
+            new(DefenseBlank, "-1", Red), new(OpOr), new(DamageGeneral, "3"), new(OpDivider), new(DefenseBlank, "+1"),
+        ],
         CardRef.RegenerativeTests =>
         [
             new(OpText, "Clones:"), new(Health, "+3"), new(OpNext), new(DefenseBlank, "+2"), new(OpDivider),
@@ -74,7 +78,10 @@ internal sealed partial class OriginalCopyCard
             new(Power, "-1", Effect.Interact), new(OpDivider),
             new(OpText, "Clone:"), new(Move, "3"), new(AttackWhite), new(CardBlank, "+2"),
         ],
-        CardRef.ExperimentalSerums => [new(Effect.Ongoing), new(AttackWhite, "+1"), new(DamageDirect, "+1"), new(OpDivider), new(Health, "+4")],
+        CardRef.ExperimentalSerums =>
+        [
+            new(Effect.Ongoing), new(AttackWhite, "+1"), new(DamageDirect, "+1"), new(OpDivider), new(Health, "+4"),
+        ],
         CardRef.DevotedSubjects =>
         [
             new(DefenseBlank, $"+{LiveCount(() => GetClones().Count, 1)}", Green), new(OpNext),

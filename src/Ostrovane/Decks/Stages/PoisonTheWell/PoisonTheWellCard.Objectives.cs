@@ -12,7 +12,7 @@ internal sealed partial class PoisonTheWellCard
         if (await DrawForSetup(vatId) is { } vats)
             GetStage().AddCardToPlayArea(vats);
         foreach (var color in ObjectiveColors)
-            await CreateObjective(vatId, color, effects: false);
+            await SpawnObjectiveToken(vatId, color, effects: false);
         GetStage().GetDeck().ShuffleDeck();
     }
 

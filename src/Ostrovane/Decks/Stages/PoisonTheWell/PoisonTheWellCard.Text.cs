@@ -45,7 +45,8 @@ internal sealed partial class PoisonTheWellCard
         ],
         CardRef.VandalPoisonVats =>
         [
-            new(OpText, "Boss:", Effect.Activate), new(Move, "3"), new(OpNext), new(ObjectiveActive), new(OpOr), new(CardBlank, "+1"), new(OpDivider),
+            new(OpText, "Boss:", Effect.Activate), new(Move, "3"), new(OpNext), new(ObjectiveActive),
+            new(OpOr), new(CardBlank, "+1"), new(OpDivider),
             new(ObjectiveActive, Effect.Interact), new(OpText, "to"), new(ObjectiveInactive),
         ],
         CardRef.InfectedRat => [new(DamageDirect, "1", Effect.Activate), new(OpNext), new(DefenseBlank, "-2"), new(CardBlank, "-1", Red)],

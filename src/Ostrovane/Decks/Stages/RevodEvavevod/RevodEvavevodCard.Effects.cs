@@ -39,7 +39,7 @@ internal sealed partial class RevodEvavevodCard
     private async Task RevealSurrounded()
     {
         var fighters = _gameManager.GetFighters()
-            .Where(fighter => FindCard(fighter.GetCardsInThreatArea(), CardRef.Surrounded) == null)
+            .Where(fighter => GetCardInThreatArea(fighter, CardRef.Surrounded) == null)
             .AllMaxBy(fighter => CountRecruitsNear(fighter, SurroundedRange));
         if (await PickFighter(fighters, "Select the fighter to receive SURROUNDED.") is { } receiver)
             receiver.AddCardToThreatArea(this);

@@ -89,13 +89,13 @@ internal sealed partial class RevodEvavevodCard
         if (!_isExhausted)
             DefeatRecruit();
         if (_gameManager.GetActiveFighter() is { } fighter)
-            FindCard(fighter.GetCardsInPlayArea(), CardRef.DemoralizingFinisher)?.SetGenericCounter(excessWounds);
+            GetCardInPlay(fighter, CardRef.DemoralizingFinisher)?.SetGenericCounter(excessWounds);
     }
 
     private void DefeatRecruit() => RunBeside(async () =>
     {
         await (IsUpAndComer ? DefeatUpAndComer() : DefeatFreshRecruit());
-        if (_gameManager.GetActiveFighter() is { } fighter && FindCard(fighter.GetCardsInThreatArea(), CardRef.Surrounded) is { } surrounded)
+        if (_gameManager.GetActiveFighter() is { } fighter && GetCardInThreatArea(fighter, CardRef.Surrounded) is { } surrounded)
             await surrounded.LoosenSurrounded();
     });
 
@@ -171,6 +171,11 @@ internal sealed partial class RevodEvavevodCard
 
     private int CountRecruitsNear(CharacterModel? fighter, int range) =>
         _board.GetTokensInRange(GetFreshRecruits(), fighter?.GetToken(), 1, range).Count;
+
+    private static RevodEvavevodCard? GetCardInPlay(FighterModel fighter, CardRef kind) => FindCard(fighter.GetCardsInPlayArea(), kind);
+
+    private static RevodEvavevodCard? GetCardInThreatArea(FighterModel fighter, CardRef kind) =>
+        FindCard(fighter.GetCardsInThreatArea(), kind);
 
     private static RevodEvavevodCard? FindCard(List<CardModel> area, CardRef kind) =>
         area.OfType<RevodEvavevodCard>().FirstOrDefault(card => card.Kind == kind);

@@ -56,7 +56,10 @@ internal sealed partial class RevodEvavevodCard
             new(Effect.Special, GetSpecialCaption()), new(DefenseBlank, "-1"), new(OpNext), new(OpText, "Pickup"), new(OpDivider),
             new(AttackRed, "1", Effect.Exhaust), new(DamageGeneral), new(TargetMulti, "1"),
         ],
-        CardRef.FreshRecruits => [new(Effect.Ongoing), new(OpText, "Recruit empty Pool"), new(OpNext), new(DamageDirect, $"{ShortfallDamage}")],
+        CardRef.FreshRecruits =>
+        [
+            new(Effect.Ongoing), new(OpText, "Recruit empty Pool"), new(OpNext), new(DamageDirect, $"{ShortfallDamage}"),
+        ],
         CardRef.EdgeOfDefeat => [new(DamageDirect, "1"), new(OpDivider), new(Wound, "2"), new(OpNext), new(OpText, "Action")],
         CardRef.Surrounded =>
         [

@@ -17,7 +17,7 @@ internal sealed partial class RightToRemainSilentCard
         await DrawForSetup(prisonerId);
         await DrawForSetup(Cards.IdsOf(CardRef.RecoveredIntel)[0]);
         foreach (var color in ObjectiveColors)
-            await CreateObjective(prisonerId, color);
+            await SpawnObjectiveToken(prisonerId, color);
         GetStage().MarkTerrain(Hex.SpecialType.BlockedSpace);
     }
 

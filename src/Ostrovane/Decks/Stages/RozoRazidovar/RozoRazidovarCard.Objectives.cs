@@ -48,18 +48,23 @@ internal sealed partial class RozoRazidovarCard
         if (objective?.GetObjectiveCard() is not RozoRazidovarCard card || objective.GetHex() != boss.GetToken().GetHex())
             return;
 
-        await card.PickUp(boss);
+        card.PickUp(boss);
         await CheckLossCondition();
     }
 
-    private Task PickUp(CharacterModel carrier)
+    private Task InteractObjective(FighterModel fighter)
+    {
+        PickUp(fighter);
+        return Task.CompletedTask;
+    }
+
+    private void PickUp(CharacterModel carrier)
     {
         SetActive(true);
         carrier.AddCardToPlayArea(this);
         if (GetToken() is { } token)
             _board.RemoveToken(token);
         PlaySound(SoundManager.Effect.GrabObject);
-        return Task.CompletedTask;
     }
 
     private async Task CheckLossCondition()

@@ -45,7 +45,8 @@ internal sealed partial class RozoRazidovarCard
         [
             new(ProgressRed, "Captured Weapons:", LiveCount(GetCapturedWeaponCount, 0), LossCount), new(OpDivider),
             new(Effect.Ongoing), new(Wound), new(OpNext), new(DefenseBlank, "-1"), new(OpOr), new(OpText, "Drop"), new(OpDivider),
-            new(OpText, "Boss", Effect.Activate), new(Move, $"{LiveCount(GetBossMovement, 3)}", Green), new(OpText, "to"), new(ObjectiveInactive),
+            new(OpText, "Boss", Effect.Activate), new(Move, $"{LiveCount(GetBossMovement, 3)}", Green), new(OpText, "to"),
+            new(ObjectiveInactive),
         ],
         CardRef.Objective =>
         [
@@ -60,7 +61,8 @@ internal sealed partial class RozoRazidovarCard
         CardRef.SupplyTruck => [new(CardDiscard, "+?"), new(OpNext), new(DefenseBlank, "+1*")],
         CardRef.StrayGrenade =>
         [
-            new(DamageGeneral, "3", Effect.Interact), new(TargetSingle, "3"), new(OpNext), new(DamageGeneral, "1"), new(TargetMulti, "1"), new(OpDivider),
+            new(DamageGeneral, "3", Effect.Interact), new(TargetSingle, "3"),
+            new(OpNext), new(DamageGeneral, "1"), new(TargetMulti, "1"), new(OpDivider),
             new(DamageGeneral, "3", Red, Effect.Activate),
         ],
         CardRef.RecoveredSidearm => [new(DamageDirect, "1"), new(TargetSingle, "2+")],

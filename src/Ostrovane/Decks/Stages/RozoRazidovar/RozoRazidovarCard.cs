@@ -97,7 +97,7 @@ internal sealed partial class RozoRazidovarCard : StageCard
     {
         await (Kind switch
         {
-            CardRef.Objective => PickUp(fighter),
+            CardRef.Objective => InteractObjective(fighter),
             CardRef.StrayGrenade => InteractStrayGrenade(fighter),
             _ => Task.CompletedTask,
         });
