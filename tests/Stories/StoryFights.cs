@@ -47,4 +47,8 @@ internal static class StoryFights
             screen.Tap("ADD UPGRADE").Advance(1);
         return screen;
     }
+
+    /// <summary>The hero stories of the seven fighters who are also bosses.</summary>
+    public static List<int> BossHeroes =>
+        [.. Enum.GetNames<EnemyModel.BossId>().Select(boss => (int)Enum.Parse<FighterModel.FighterId>(boss))];
 }

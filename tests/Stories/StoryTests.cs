@@ -45,6 +45,36 @@ public sealed class StoryTests
         }
     }
 
+    [Fact]
+    public void A_hero_who_is_also_the_boss_of_a_part_meets_his_double()
+    {
+        var lineup = new Lineup { Fighters = [FighterModel.FighterId.Juan, FighterModel.FighterId.Dmitri] };
+        using var fight = Fight.TeamStory(TeamStoryModel.StoryId.IslandGetaway, (int)TeamStoryCard.CardRef.Part4B, lineup: lineup);
+
+        var prologue = fight.Game.GetStory()!.GetPrologueText();
+
+        Assert.Equal(EnemyModel.BossId.Juan, fight.Enemy.GetBossId());
+        Assert.Contains("\nThe other Juan is dealing. At the top table the other Dmitri is sorting his chips by date, and Ah Long", prologue);
+        Assert.EndsWith("says your own Juan. \"Deal me in.\"", prologue);
+    }
+
+    [Fact]
+    public void In_every_part_of_a_team_story_the_boss_has_a_word_to_say_about_his_double()
+    {
+        using var test = new TestGame();
+        foreach (var id in Enum.GetValues<TeamStoryModel.StoryId>())
+        {
+            foreach (var part in Enum.GetValues<TeamStoryCard.CardRef>())
+            {
+                var told = new TeamStoryModel(test.Game, (int)id, [0]).CreateCard((int)part);
+                var boss = told.GetBoss() >= 0 ? (EnemyModel.BossId)told.GetBoss() : EnemyModel.Bosses[told.GetEnemy()].Single();
+                var met = new TeamStoryModel(test.Game, (int)id, [BossHeroes[(int)boss]]).CreateCard((int)part);
+
+                Assert.Equal(told.GetPrologueText().Split("\n\n").Length + 1, met.GetPrologueText().Split("\n\n").Length);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(true, 2, true)]
     [InlineData(true, 1, false)]

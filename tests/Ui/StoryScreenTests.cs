@@ -96,7 +96,7 @@ public sealed class StoryScreenTests
         foreach (var story in AtEveryPart(test.Game))
         {
             prologue._prologueText.Text = story.GetPrologueText();
-            Measure(prologue._prologueText, prologue._sheet);
+            Measure(story, prologue._prologueText, prologue._sheet);
         }
 
         test.Tap("CONTINUE").Advance(2);
@@ -106,14 +106,16 @@ public sealed class StoryScreenTests
             foreach (var victory in new[] { true, false })
             {
                 epilogue.ShowEpilogue(test.Game, victory, story, "It is over.");
-                Measure(epilogue._epilogueText, epilogue._sheet);
+                Measure(story, epilogue._epilogueText, epilogue._sheet);
             }
         }
         Assert.Equal(304, measured.Count);
 
-        void Measure(StoryText text, Sheet sheet)
+        void Measure(StoryModel story, StoryText text, Sheet sheet)
         {
-            measured.Add(text.Text);
+            // A team of bosses is told the same texts, with their doubles in them.
+            if (story is not TeamStoryModel team || team.GetHeroStoryIds() is [0])
+                measured.Add(text.Text);
             var pixels = PaintedTexts.Of(text).Min(line => line.Pixels);
             Assert.True(pixels >= smallestPixels, $"Written {pixels} pixels high: {text.Text}");
             Assert.True(text.TextSize.X <= text.Width + 0.5f && text.TextSize.Y <= text.Height + 0.5f, $"Overflows: {text.Text}");
@@ -127,6 +129,7 @@ public sealed class StoryScreenTests
         [
             .. Enum.GetValues<HeroStoryModel.StoryId>().Select(id => new HeroStoryModel(game, (int)id)),
             .. Enum.GetValues<TeamStoryModel.StoryId>().Select(id => new TeamStoryModel(game, (int)id, [0])),
+            .. Enum.GetValues<TeamStoryModel.StoryId>().Select(id => new TeamStoryModel(game, (int)id, StoryFights.BossHeroes)),
         ];
         foreach (var story in stories)
         {

@@ -29,6 +29,8 @@ internal abstract partial class StoryCard : CardModel
 
     protected override BoardToken? OwnToken => _storyCharacter?.GetToken();
 
+    protected virtual Tale Tale => new(_story.GetRefName(), heroes: []);
+
     /// <summary>"2A" for the second part after a success.</summary>
     private string Number => GetRefName(_ref)["Part".Length..];
 
@@ -84,9 +86,9 @@ internal abstract partial class StoryCard : CardModel
         return Task.CompletedTask;
     }
 
-    public virtual string GetPrologueText() => new Tale(_story.GetRefName()).Prologue(Number);
+    public virtual string GetPrologueText() => Tale.Prologue(Number);
 
-    public virtual string GetEpilogueText(bool success) => new Tale(_story.GetRefName()).Epilogue(Number, success);
+    public virtual string GetEpilogueText(bool success) => Tale.Epilogue(Number, success);
 
     /// <summary>The part to play next, or -1 when the story ends. A story without B parts goes on to A whatever the result.</summary>
     public virtual int GetNextPart(bool success)

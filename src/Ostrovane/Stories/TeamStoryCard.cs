@@ -19,6 +19,8 @@ internal abstract class TeamStoryCard : StoryCard
 
     protected List<FighterModel> Fighters => _gameManager.GetFighters();
 
+    protected override Tale Tale => new(_story.GetRefName(), GetStory().GetHeroStoryIds().ConvertAll(id => FighterModel.DisplayNames[id]));
+
     public TeamStoryModel GetStory() => (TeamStoryModel)_story;
 
     public override string GetSubtitle(bool front) => "TEAM STORY";
