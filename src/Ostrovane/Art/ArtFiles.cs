@@ -13,12 +13,12 @@ internal static class ArtFiles
             yield return line;
     }
 
-    /// <summary>The lines under each heading ("# name"). What stands before the first one explains the file.</summary>
+    /// <summary>The lines under each heading ("# name"). What precedes the first one, or follows "== ", is for the reader.</summary>
     public static Dictionary<string, List<string>> Sections(string name)
     {
         var sections = new Dictionary<string, List<string>>();
         List<string> section = [];
-        foreach (var line in Lines(name).Where(line => line.Length > 0))
+        foreach (var line in Lines(name).Where(line => line.Length > 0 && !line.StartsWith("== ", StringComparison.Ordinal)))
         {
             if (line.StartsWith("# ", StringComparison.Ordinal))
                 sections.Add(line[2..], section = []);

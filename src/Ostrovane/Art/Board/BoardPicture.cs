@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Ostrovane.Art;
 
-/// <summary>The boards, 750 x 750: floor, the stage's sign, a plate for each space and what is printed on them.</summary>
+/// <summary>The boards, 750 x 750: the stage's floor, the joints between the spaces, and what is printed on those.</summary>
 internal static class BoardPicture
 {
     public const float Size = 750;
@@ -29,25 +29,38 @@ internal static class BoardPicture
         canvas.Save();
         canvas.ClipRect(area);
         Floors.Paint(canvas, look);
-        canvas.Icon(look.Emblem, Size / 2, Size / 2, 580, look.Plate.Mix(look.Accent, 0.3f), turn: -12);
-        canvas.Halftone(area, 15, dark, direction: -50, from: 0.45f, to: 1.6f);
-        canvas.Halftone(area, 15, dark, direction: 130, from: 0.62f, to: 1.6f);
-
-        var chance = new Lots(look.Id.ToString());
-        for (var x = 0; x < Columns; x++)
-            for (var y = -(x + 1) / 2; y < Rows - (x + 1) / 2; y++)
-                Plate(canvas, Center(new CubeIndex(x, y)), chance.Next() < 0.25f ? look.Plate.Paler(0.08f) : look.Plate, dark);
+        canvas.Halftone(area, 15, dark.Faint(0.4f), direction: -50, from: 0.6f, to: 1.6f);
+        Spaces(canvas, light: look.Plate.Paler(0.36f), dark);
         canvas.Restore();
     }
 
-    /// <summary>A see-through plate, lighter at its upper edge and darker at its lower one.</summary>
-    private static void Plate(SKCanvas canvas, Vector center, SKColor ink, SKColor dark)
+    /// <summary>Each space is a plate with a light upper edge and a dark lower one. The floor around them lies in the dark.</summary>
+    private static void Spaces(SKCanvas canvas, SKColor light, SKColor dark)
     {
-        canvas.Hexagon(center.X, center.Y, HexRadius * 0.95f, ink.Faint(0.69f));
-        Vector Corner(int corner) => Shapes.Around(center.X, center.Y, HexRadius * 0.93f, corner * MathF.PI / 3);
-        using var upper = Shapes.Line(Corner(3), Corner(4), Corner(5));
-        canvas.Line(upper, ink.Paler(0.34f).Faint(0.59f), 1.6f);
-        using var lower = Shapes.Line(Corner(5), Corner(0), Corner(1), Corner(2), Corner(3));
-        canvas.Line(lower, dark.Faint(0.86f), 1.8f);
+        using SKPaint lit = Draw.Filled(light), shaded = Draw.Filled(dark), around = Draw.Filled(dark.Faint(0.7f));
+        using SKPath space = Shapes.Hexagon(0, 0, HexRadius), upper = Edge(1.7f, 3, 4, 5), lower = Edge(3, 0, 1, 2, 3);
+        for (var x = -1; x <= Columns; x++)
+            for (var row = -1; row <= Rows; row++)
+            {
+                var center = Center(new CubeIndex(x, row - (x + 1) / 2));
+                canvas.Save();
+                canvas.Translate(center.X, center.Y);
+                if (x is < 0 or Columns || row is < 0 or Rows)
+                    canvas.DrawPath(space, around);
+                else
+                {
+                    canvas.DrawPath(upper, lit);
+                    canvas.DrawPath(lower, shaded);
+                }
+                canvas.Restore();
+            }
+    }
+
+    /// <summary>A band of that width inside a space, along these of its corners.</summary>
+    private static SKPath Edge(float width, params int[] corners)
+    {
+        return Shapes.Polygon([.. At(HexRadius), .. At(HexRadius - 1.15f * width).Reverse()]);
+
+        IEnumerable<Vector> At(float radius) => corners.Select(corner => Shapes.Around(0, 0, radius, corner * MathF.PI / 3));
     }
 }

@@ -4,7 +4,7 @@ using static Ostrovane.Art.ArtFiles;
 namespace Ostrovane.Art;
 
 /// <summary>
-/// Reads an outline as the files of people and things write it: shapes joined by commas, then changes, each after a slash.
+/// Reads an outline as the files of people, things and floors write it: shapes joined by commas, then changes, each after a slash.
 /// <code>
 /// M0 0L10 5Z                        an SVG path
 /// disc x y radius [height]          dots radius x y x y …
@@ -19,8 +19,8 @@ namespace Ostrovane.Art;
 /// </code>
 /// </summary>
 /// <param name="Axis">The x at which the mirror stands.</param>
-/// <param name="IsLine">The outline is to be traced, not filled: its shapes stay as they are where they meet.</param>
-internal readonly record struct OutlineReader(float Axis, bool IsLine = false)
+/// <param name="Unites">Shapes that overlap melt into one. That takes time, and would close the lines that are to be traced.</param>
+internal readonly record struct OutlineReader(float Axis, bool Unites = true)
 {
     private const float SoftCorner = 5;
 
@@ -83,7 +83,7 @@ internal readonly record struct OutlineReader(float Axis, bool IsLine = false)
 
     /// <summary>Where Skia cannot unite two shapes, they are at least both printed.</summary>
     private SKPath Join(IEnumerable<SKPath> shapes) =>
-        IsLine ? Outlines.Joined(shapes) : shapes.Aggregate((all, shape) => all.Op(shape, SKPathOp.Union) ?? Outlines.Joined([all, shape]));
+        Unites ? shapes.Aggregate((all, shape) => all.Op(shape, SKPathOp.Union) ?? Outlines.Joined([all, shape])) : Outlines.Joined(shapes);
 
     private static SKPath Stroke(SKPath line, float width)
     {

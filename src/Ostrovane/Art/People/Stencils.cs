@@ -21,17 +21,18 @@ internal sealed class Stencils(string file, float axis)
     private readonly Lazy<Dictionary<string, List<string>>> _sections = new(() => Sections(file));
     private readonly ConcurrentDictionary<string, Stencil[]> _read = new();
 
-    public Stencil[] this[string name] => _read.GetOrAdd(name, _ =>
-        [.. _sections.Value[name].Select(line => line.Split('\t')).Where(columns => columns.Length > 1).Select(Read)]);
+    public Stencil[] this[string name] => _read.GetOrAdd(name, _ => [.. _sections.Value[name].Select(Read)]);
 
     public IEnumerable<string> Names => _sections.Value.Keys;
 
-    private Stencil Read(string[] columns)
+    private Stencil Read(string line)
     {
+        var columns = line.Split('\t');
         var (place, words) = (columns[0], columns[2].Split(' '));
         var way = Enum.Parse<Way>(words[0], ignoreCase: true);
         var isLine = way == Way.Line;
-        var path = columns[3].Split(' ') is ["like", var name] ? this[name][0].Path : new OutlineReader(axis, isLine).Read(columns[3]);
+        var reader = new OutlineReader(axis, Unites: !isLine);
+        var path = columns[3].Split(' ') is ["like", var name] ? this[name][0].Path : reader.Read(columns[3]);
         return new(place.TrimEnd('>'), columns[1], way, isLine ? Number(words[1]) : 0, path, IsInside: place.EndsWith('>'));
     }
 }
