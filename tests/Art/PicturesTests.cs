@@ -119,9 +119,9 @@ public class PicturesTests
         foreach (var mark in (string[])["SquareOpen", "SquareWon", "SquareFailed", "BurstWon", "BurstFailed", "DiscWon", "DiscFailed"])
             yield return $"Sprites/Results/{mark}";
         foreach (var shape in Enum.GetNames<TokenShape>())
-            foreach (var sign in (string[])["Shadow", "Lit"])
+            foreach (var sign in (string[])["Shadow", "Lit", "Offered", "Exhausted", "ExhaustedGreen"])
                 yield return $"Sprites/Board/{sign}{shape}";
-        foreach (var sign in (string[])["Exhausted", "ExhaustedGreen", "Target", "Charged", "ChargedRim", "Smoke", "Health", "Defense", "Power", "Wound", "Offered", "Outlined", "Reach", "Step1", "End3", "Arrow"])
+        foreach (var sign in (string[])["Target", "Charged", "ChargedRim", "Smoke", "Health", "Defense", "Power", "Wound", "Offered", "Outlined", "Reach", "Step1", "End3", "Arrow"])
             yield return $"Sprites/Board/{sign}";
     }
 

@@ -62,6 +62,9 @@ internal static class Pictures
         paint(canvas);
     });
 
+    /// <summary>A square picture whose painter draws around the origin, in the picture's own units.</summary>
+    public static Sprite Centered(string path, float size, Action<SKCanvas> paint) => Square(path, size, paint, box: size);
+
     private static Sprite Icon(string path, RuleIcon.IconType type) => Square(path, 100, canvas => Glyphs.Paint(canvas, type, 0, 0, 88));
 
     private static void Space(SKCanvas canvas, StageModel.StageId stage, Action<SKCanvas, Vector, StageLook> mark)

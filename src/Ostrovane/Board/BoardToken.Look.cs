@@ -49,8 +49,8 @@ partial class BoardToken
                     [
                         face = new Image(),
                         chargedRim = new Image("Sprites/Board/ChargedRim") { Active = false },
-                        exhausted = new Image("Sprites/Board/Exhausted") { Active = false },
-                        greenExhausted = new Image("Sprites/Board/ExhaustedGreen") { Active = false },
+                        exhausted = new Image { Active = false },
+                        greenExhausted = new Image { Active = false },
                     ],
                     Components = [new Canvas { SortingOrder = 1 }],
                 },
@@ -120,17 +120,22 @@ partial class BoardToken
         _tokenImage.Sprite = GetSprite();
         _tokenImage.SetNativeSize();
 
-        // The outline tells the side. Things are drawn with their own shadow.
         var shape = _tokenType switch
         {
-            TokenType.Boss or TokenType.Rival => "Saw",
-            TokenType.Minion => "Octagon",
-            TokenType.Objective or TokenType.Loot => "Box",
-            _ => "Disc",
+            TokenType.Fighter => TokenShape.Disc,
+            TokenType.Boss => TokenShape.Saw,
+            TokenType.Rival => TokenShape.SmallSaw,
+            TokenType.Objective or TokenType.Loot => TokenShape.Box,
+            TokenType.Minion => TokenShape.Octagon,
+            _ => _specialCard?.GetSpecialType() == CardModel.SpecialType.Enemy ? TokenShape.Octagon : TokenShape.SmallDisc,
         };
         _highlightImage.Load("Sprites/Board/Lit" + shape);
         _offeredImage.Load("Sprites/Board/Offered" + shape);
-        if (shape != "Box")
+        _exhaustedImage.Load("Sprites/Board/Exhausted" + shape);
+        _greenExhaustedImage.Load("Sprites/Board/ExhaustedGreen" + shape);
+
+        // Things are drawn with their own shadow.
+        if (shape != TokenShape.Box)
             _shadowImage.Load("Sprites/Board/Shadow" + shape);
 
         // While a game is restored the figures of objectives have no card yet.

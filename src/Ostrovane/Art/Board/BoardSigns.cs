@@ -7,26 +7,29 @@ internal static class BoardSigns
 {
     private const float HexRadius = BoardPicture.HexRadius;
 
-    public static void Shadow(SKCanvas canvas, TokenShape shape) =>
-        Tokens.Fill(canvas, shape, 3, 4, Tokens.Radius + 3, Inks.Ink.Faint(0.67f));
+    public static void Shadow(SKCanvas canvas, TokenShape shape)
+    {
+        canvas.Translate(3, 4);
+        Tokens.Fill(canvas, shape, 3, Inks.Ink.Faint(0.67f));
+    }
 
     /// <summary>The gold ring of a token that can be chosen or whose turn it is.</summary>
     public static void Light(SKCanvas canvas, TokenShape shape)
     {
-        Tokens.Fill(canvas, shape, 0, 0, Tokens.Radius + 8, Inks.Ink);
-        Tokens.Fill(canvas, shape, 0, 0, Tokens.Radius + 6.4f, Inks.Gold);
+        Tokens.Fill(canvas, shape, 8, Inks.Ink);
+        Tokens.Fill(canvas, shape, 6.4f, Inks.Gold);
     }
 
-    public static void Asleep(SKCanvas canvas, SKColor ink)
+    public static void Asleep(SKCanvas canvas, TokenShape shape, SKColor ink)
     {
-        Tokens.Fill(canvas, TokenShape.Octagon, 0, 0, Tokens.Radius - 5.8f, Inks.Ink.Faint(0.59f));
-        canvas.Icon("Sleep", 0, 0, 34, ink, 6);
+        Tokens.Fill(canvas, shape, -Tokens.RimOf(shape), Inks.Ink.Faint(0.59f));
+        canvas.Icon("Sleep", 0, 0, Tokens.RadiusOf(shape) * 1.1f, ink, 6);
     }
 
     public static void Target(SKCanvas canvas) => canvas.Icon("Crosshairs", 0, 0, 96, Inks.Danger, 5);
 
     /// <summary>The gold rim of a charged fighter, whose bolt stands above all tokens.</summary>
-    public static void ChargedRim(SKCanvas canvas) => canvas.Ring(0, 0, Tokens.Radius - 2.1f, Inks.Gold, 4.3f);
+    public static void ChargedRim(SKCanvas canvas) => canvas.Ring(0, 0, Tokens.RadiusOf(TokenShape.Disc) - 3, Inks.Gold, 6);
 
     public static void Charged(SKCanvas canvas) => canvas.Icon("LightningBolt", -23, -22, 27, Inks.Gold, 5, turn: 12);
 
@@ -63,15 +66,17 @@ internal static class BoardSigns
         canvas.Line(space, isFull ? Inks.Gold : Inks.Gold.Faint(0.5f), 3);
     }
 
-    /// <summary>The edge of an offered space, drawn over the token that stands there, but not over a minion's copy mark.</summary>
+    /// <summary>The edge of an offered space, drawn over the token that stands there, but not over a copy mark or a crown.</summary>
     public static void OfferedToken(SKCanvas canvas, TokenShape shape)
     {
-        using var copyMark = Shapes.Disc(-22, -23, 9.6f);
+        using var copyMark = Shapes.Disc(Tokens.CopyMark.X, Tokens.CopyMark.Y, Tokens.CopyMark.Radius);
         if (shape == TokenShape.Octagon)
             canvas.ClipPath(copyMark, SKClipOperation.Difference, antialias: true);
         using var space = Shapes.Hexagon(0, 0, HexRadius * 1.02f);
         canvas.Line(space, Inks.Ink, 10);
         canvas.Line(space, Inks.Gold, 5.5f);
+        if (shape == TokenShape.Saw)
+            Tokens.Crown(canvas);
     }
 
     /// <summary>A patch of floor with two arrows that point down to it.</summary>

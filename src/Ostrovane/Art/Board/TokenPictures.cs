@@ -6,6 +6,7 @@ namespace Ostrovane.Art;
 internal static class TokenPictures
 {
     private const float FigureSize = 80;
+    private const float CrownedSize = 92;
 
     /// <summary>Narrower places show a thing as a small square with its sign.</summary>
     private const float SmallestWhole = 30;
@@ -14,11 +15,12 @@ internal static class TokenPictures
     public static Sprite? Paint(string path, string folder, string name) => folder switch
     {
         "Fighters" => Fighter(path, name),
-        "Allies" => Figure(path, name, TokenShape.Disc, Inks.Bone),
-        "Rivals" => Figure(path, name, TokenShape.Saw, Inks.Danger),
+        "Allies" => Figure(path, name, TokenShape.SmallDisc),
+        "Rivals" => Figure(path, name, TokenShape.SmallSaw),
         "Attachments" => Attachment(path, name),
         "Special" => Special(path, name),
-        "" when name == "Loot" => Thing(path, (54, 50), canvas => Tokens.Crate(canvas, 27, 25), canvas => Tokens.Mini(canvas, Inks.Crate, null, "?")),
+        "" when name == "Loot" =>
+            Thing(path, (54, 50), canvas => Tokens.Crate(canvas, 27, 25), canvas => Tokens.Mini(canvas, Inks.Crate, null, "?")),
         _ when folder.Split('/') is ["Objectives", var stage] => Objective(path, name, stage),
         _ when folder.StartsWith("Enemies/", StringComparison.Ordinal) => Enemy(path, name),
         _ => null,
@@ -33,14 +35,16 @@ internal static class TokenPictures
             return Sign(96, canvas => BoardSigns.Light(canvas, light));
         if (ShapeOf(name, "Offered") is { } offered)
             return Sign(104, canvas => BoardSigns.OfferedToken(canvas, offered));
+        if (ShapeOf(name, "Exhausted") is { } exhausted)
+            return Sign(64, canvas => BoardSigns.Asleep(canvas, exhausted, Inks.Bone));
+        if (ShapeOf(name, "ExhaustedGreen") is { } inTank)
+            return Sign(64, canvas => BoardSigns.Asleep(canvas, inTank, new(0xFF5CE08C)));
         if (name.StartsWith("Step", StringComparison.Ordinal))
             return Sign(84, canvas => BoardSigns.Step(canvas, name[4..], isLast: false));
         if (name.StartsWith("End", StringComparison.Ordinal))
             return Sign(84, canvas => BoardSigns.Step(canvas, name[3..], isLast: true));
         return name switch
         {
-            "Exhausted" => Sign(64, canvas => BoardSigns.Asleep(canvas, Inks.Bone)),
-            "ExhaustedGreen" => Sign(64, canvas => BoardSigns.Asleep(canvas, new(0xFF5CE08C))),
             "Target" => Sign(104, BoardSigns.Target),
             "Charged" => Sign(84, BoardSigns.Charged),
             "ChargedRim" => Sign(66, BoardSigns.ChargedRim),
@@ -57,7 +61,7 @@ internal static class TokenPictures
             _ => null,
         };
 
-        Sprite Sign(float size, Action<SKCanvas> paint) => Pictures.Square(path, size, paint, size);
+        Sprite Sign(float size, Action<SKCanvas> paint) => Pictures.Centered(path, size, paint);
 
         static TokenShape? ShapeOf(string name, string beginning) =>
             name.StartsWith(beginning, StringComparison.Ordinal) && Enum.TryParse<TokenShape>(name[beginning.Length..], out var shape)
@@ -68,13 +72,12 @@ internal static class TokenPictures
     private static Sprite Fighter(string path, string name)
     {
         if (!name.EndsWith("Gold", StringComparison.Ordinal))
-            return Figure(path, name, TokenShape.Disc, Inks.Bone);
-        var who = Cast.Find(name[..^4]);
-        return Pictures.Square(path, FigureSize, canvas =>
+            return Figure(path, name, TokenShape.Disc);
+        return Pictures.Centered(path, FigureSize, canvas =>
         {
-            Tokens.Face(canvas, who, TokenShape.Disc, Inks.Bone, 0, 0);
-            Tokens.StoryLine(canvas, 0, 0);
-        }, FigureSize);
+            Tokens.Figure(canvas, Cast.Find(name[..^"Gold".Length]), TokenShape.Disc);
+            Tokens.StoryLine(canvas);
+        });
     }
 
     /// <summary>A boss, or a minion with the colour of its copy at the end of its name.</summary>
@@ -83,17 +86,14 @@ internal static class TokenPictures
         foreach (var color in Enum.GetValues<CardModel.CardColor>())
             if (name.EndsWith(color.ToString(), StringComparison.Ordinal))
                 return Minion(path, Cast.Find(name[..^color.ToString().Length]), color);
-        return Figure(path, name, TokenShape.Saw, Inks.Danger);
+        return Figure(path, name, TokenShape.Saw, CrownedSize);
     }
 
-    private static Sprite Minion(string path, Character who, CardModel.CardColor color) => Pictures.Square(path, FigureSize, canvas =>
-    {
-        Tokens.Face(canvas, who, TokenShape.Octagon, color.Ink(), 0, 0);
-        Tokens.Copy(canvas, color, -22, -23, 9.6f);
-    }, FigureSize);
+    private static Sprite Minion(string path, Character who, CardModel.CardColor color) =>
+        Pictures.Centered(path, FigureSize, canvas => Tokens.Minion(canvas, who, color));
 
-    private static Sprite Figure(string path, string name, TokenShape shape, SKColor rim) =>
-        Pictures.Square(path, FigureSize, canvas => Tokens.Face(canvas, Cast.Find(name), shape, rim, 0, 0), FigureSize);
+    private static Sprite Figure(string path, string name, TokenShape shape, float size = FigureSize) =>
+        Pictures.Centered(path, size, canvas => Tokens.Figure(canvas, Cast.Find(name), shape));
 
     /// <summary>A colour and a side, as in "ObjectiveBlueActive".</summary>
     private static Sprite Objective(string path, string name, string stage)
@@ -132,10 +132,13 @@ internal static class TokenPictures
         "Current" => Pictures.Square(path, 100, canvas => Glyphs.Paint(canvas, RuleIcon.IconType.Current, 0, 0, 90)),
         "Mercy" => Counter(path, "HandHeart", new(0xFFFF9FB8)),
         "Engaged" => Counter(path, "SwordCross", Inks.Bone),
-        "ShadowIllusion" => Pictures.Square(path, FigureSize, canvas => Tokens.Sign(canvas, "Ghost", Cast.Find("SHADOW").Spot, 0, 0), FigureSize),
-        "RevodEvavevodFreshRecruits" => Figure(path, name, TokenShape.Octagon, SpaceMarks.RecruitInk),
-        _ => Figure(path, name, TokenShape.Saw, Inks.Danger),
+        "ShadowIllusion" => Pictures.Centered(path, FigureSize, canvas => Tokens.Sign(canvas, "Ghost", Cast.Find("SHADOW").Spot)),
+        _ => Recruit(path, Cast.Find(name)),
     };
+
+    /// <summary>An enemy that the stage brings in: shaped like a minion, but no copy of any.</summary>
+    private static Sprite Recruit(string path, Character who) =>
+        Pictures.Centered(path, FigureSize, canvas => Tokens.Face(canvas, who, TokenShape.Octagon, SpaceMarks.RecruitInk));
 
     /// <summary>A thing on the board; on the edge of a figure's token only its sign is shown.</summary>
     private static Sprite Thing(string path, Vector size, Action<SKCanvas> whole, Action<SKCanvas> mini) => new(path, size, (canvas, area) =>

@@ -2,49 +2,84 @@ using SkiaSharp;
 
 namespace Ostrovane.Art;
 
-/// <summary>A token's outline tells the side: fighters and allies, the boss and rivals, minions, things.</summary>
-internal enum TokenShape { Disc, Saw, Octagon, Box }
+/// <summary>The outline tells the side, the size the rank: fighter, ally, boss, rival, minion, thing.</summary>
+internal enum TokenShape { Disc, SmallDisc, Saw, SmallSaw, Octagon, Box }
 
-/// <summary>The tokens on the board, around x, y, in the board's units.</summary>
+/// <summary>The tokens on the board, around the origin, in the board's units.</summary>
 internal static class Tokens
 {
     public const float Radius = 31;
 
-    /// <summary>The outline at that distance from the token's middle.</summary>
-    public static SKPath Outline(TokenShape shape, float x, float y, float radius) => shape switch
+    /// <summary>Where a minion has the mark of its copy.</summary>
+    public static readonly Dot CopyMark = new(-21, -21.5f, 9.6f);
+
+    public static float RadiusOf(TokenShape shape) => shape switch
     {
-        TokenShape.Saw => Shapes.Burst(x, y, radius * 1.16f, radius * 1.02f, 16),
-        TokenShape.Octagon => Shapes.Octagon(x, y, radius * 1.06f),
-        TokenShape.Box => Shapes.Rounded(new(x - radius * 0.9f, y - radius * 0.78f, x + radius * 0.9f, y + radius * 0.78f), 8),
-        _ => Shapes.Disc(x, y, radius),
+        TokenShape.Disc => 32.5f,
+        TokenShape.SmallDisc => 24.5f,
+        TokenShape.SmallSaw => 23,
+        TokenShape.Octagon => 28.5f,
+        _ => Radius,
     };
 
-    /// <summary>A face inside a coloured rim.</summary>
-    public static void Face(SKCanvas canvas, Character who, TokenShape shape, SKColor rim, float x, float y)
+    /// <summary>Fills the token's outline, grown or shrunk by so much.</summary>
+    public static void Fill(SKCanvas canvas, TokenShape shape, float grown, SKColor ink)
     {
-        const float size = Radius * 2.45f;
-        Fill(canvas, shape, x, y, Radius + 2, Inks.Ink);
-        Fill(canvas, shape, x, y, Radius, rim);
-        Fill(canvas, shape, x, y, Radius - 4.3f, Inks.Ink);
-        using var window = Outline(shape, x, y, Radius - 5.8f);
+        using var outline = Outline(shape, grown);
+        canvas.Fill(outline, ink);
+    }
+
+    /// <summary>A fighter, ally, boss or rival. One face may be any of them, so only the shape can tell.</summary>
+    public static void Figure(SKCanvas canvas, Character who, TokenShape shape)
+    {
+        Face(canvas, who, shape, shape is TokenShape.Saw or TokenShape.SmallSaw ? Inks.Danger : Inks.Bone);
+        if (shape == TokenShape.Saw)
+            Crown(canvas);
+    }
+
+    public static void Minion(SKCanvas canvas, Character who, CardModel.CardColor color)
+    {
+        Face(canvas, who, TokenShape.Octagon, color.Ink());
+        Copy(canvas, color, CopyMark.X, CopyMark.Y, CopyMark.Radius);
+    }
+
+    /// <summary>A face inside a coloured rim. A fighter's is the broadest and brightest on the board, an ally's a mere line.</summary>
+    public static void Face(SKCanvas canvas, Character who, TokenShape shape, SKColor ink)
+    {
+        var rim = RimOf(shape);
+        Fill(canvas, shape, 2, Inks.Ink);
+        Fill(canvas, shape, 0, ink);
+        Fill(canvas, shape, 1.5f - rim, Inks.Ink);
+        using var window = Outline(shape, -rim);
         canvas.Fill(window, shape == TokenShape.Octagon ? who.Spot : who.Spot.Paler(0.12f));
         canvas.Save();
         canvas.ClipPath(window, antialias: true);
-        Portrait.Paint(canvas, who, x - size / 2, y - size * 0.45f, size, rim: 3.4f, shadow: 0);
+        var size = (RadiusOf(shape) - rim) * 3.02f;
+        Portrait.Paint(canvas, who, -size / 2, -size * 0.45f, size, rim: 3.4f, shadow: 0);
         canvas.Restore();
     }
 
     /// <summary>A second, gold line inside the rim: this fighter plays a story.</summary>
-    public static void StoryLine(SKCanvas canvas, float x, float y) => canvas.Ring(x, y, Radius - 3.2f, Inks.Gold, 2.6f);
+    public static void StoryLine(SKCanvas canvas) => canvas.Ring(0, 0, RadiusOf(TokenShape.Disc) - 4.7f, Inks.Gold, 2.6f);
 
-    /// <summary>A sign on a plain ground, for what is neither a person nor an objective.</summary>
-    public static void Sign(SKCanvas canvas, string icon, SKColor ink, float x, float y)
+    /// <summary>A sign on a plain ground, for what stands by the fighters and is no person.</summary>
+    public static void Sign(SKCanvas canvas, string icon, SKColor ink)
     {
-        canvas.Disc(x, y, Radius + 2, Inks.Ink);
-        canvas.Disc(x, y, Radius, Inks.Bone);
-        canvas.Disc(x, y, Radius - 4, ink);
-        canvas.Icon(icon, x, y, Radius * 1.3f, Inks.Bone, 6);
+        const TokenShape shape = TokenShape.SmallDisc;
+        Fill(canvas, shape, 2, Inks.Ink);
+        Fill(canvas, shape, 0, Inks.Bone);
+        Fill(canvas, shape, 1.5f - RimOf(shape), ink);
+        canvas.Icon(icon, 0, 0, RadiusOf(shape) * 1.3f, Inks.Bone, 5);
     }
+
+    /// <summary>How far inside the edge the face begins.</summary>
+    public static float RimOf(TokenShape shape) => shape switch
+    {
+        TokenShape.Disc => 7.5f,
+        TokenShape.SmallDisc => 3.5f,
+        TokenShape.SmallSaw => 4.4f,
+        _ => 5.8f,
+    };
 
     public static void Crate(SKCanvas canvas, float x, float y)
     {
@@ -81,9 +116,24 @@ internal static class Tokens
         canvas.Icon(color.Icon(), x, y, radius * 1.08f, Inks.Ink);
     }
 
-    public static void Fill(SKCanvas canvas, TokenShape shape, float x, float y, float radius, SKColor ink)
+    /// <summary>Only the boss wears one.</summary>
+    public static void Crown(SKCanvas canvas)
     {
-        using var outline = Outline(shape, x, y, radius);
-        canvas.Fill(outline, ink);
+        using var crown = Shapes.Polygon((-15, -23), (-20, -40), (-9, -32.5f), (0, -43), (9, -32.5f), (20, -40), (15, -23));
+        canvas.Line(crown, Inks.Ink, 5);
+        canvas.Fill(crown, Inks.Bone);
+        canvas.Polygon(Inks.Danger, (0, -34), (3.6f, -29.5f), (0, -25), (-3.6f, -29.5f));
+    }
+
+    private static SKPath Outline(TokenShape shape, float grown)
+    {
+        var radius = RadiusOf(shape) + grown;
+        return shape switch
+        {
+            TokenShape.Saw or TokenShape.SmallSaw => Shapes.Burst(0, 0, radius * 1.16f, radius * 1.02f, 16),
+            TokenShape.Octagon => Shapes.Octagon(0, 0, radius * 1.06f),
+            TokenShape.Box => Shapes.Rounded(new(-radius * 0.9f, -radius * 0.78f, radius * 0.9f, radius * 0.78f), 8),
+            _ => Shapes.Disc(0, 0, radius),
+        };
     }
 }

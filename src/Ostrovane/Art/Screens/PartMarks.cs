@@ -11,13 +11,13 @@ internal static class PartMarks
     /// <summary>The marks of a challenge's part in a row and beside the reason, and that beside a story's.</summary>
     public static Sprite? Paint(string path, string name) => name switch
     {
-        "SquareOpen" => Pictures.Square(path, 52, canvas => Square(canvas, null), 52),
-        "SquareWon" => Pictures.Square(path, 52, canvas => Square(canvas, true), 52),
-        "SquareFailed" => Pictures.Square(path, 52, canvas => Square(canvas, false), 52),
-        "BurstWon" => Pictures.Square(path, 136, canvas => Burst(canvas, true), 136),
-        "BurstFailed" => Pictures.Square(path, 136, canvas => Burst(canvas, false), 136),
-        "DiscWon" => Pictures.Square(path, 44, canvas => Disc(canvas, true), 44),
-        "DiscFailed" => Pictures.Square(path, 44, canvas => Disc(canvas, false), 44),
+        "SquareOpen" => Pictures.Centered(path, 52, canvas => Square(canvas, null)),
+        "SquareWon" => Pictures.Centered(path, 52, canvas => Square(canvas, true)),
+        "SquareFailed" => Pictures.Centered(path, 52, canvas => Square(canvas, false)),
+        "BurstWon" => Pictures.Centered(path, 136, canvas => Burst(canvas, true)),
+        "BurstFailed" => Pictures.Centered(path, 136, canvas => Burst(canvas, false)),
+        "DiscWon" => Pictures.Centered(path, 44, canvas => Disc(canvas, true)),
+        "DiscFailed" => Pictures.Centered(path, 44, canvas => Disc(canvas, false)),
         _ => null,
     };
 

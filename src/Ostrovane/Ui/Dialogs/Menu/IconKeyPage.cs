@@ -8,7 +8,8 @@ namespace Ostrovane.Ui;
 /// <summary>A sheet on which rule icons are explained, in two columns.</summary>
 internal sealed class IconKeyPage : Sheet
 {
-    private const float IconSize = 40;
+    private const float IconSize = 38;
+    private const float TokenScale = 0.54f;
 
     private static readonly Lettering NameLettering = new(19, 900, 78);
     private static readonly Lettering MeaningLettering = new(16, 500, 82);
@@ -25,7 +26,12 @@ internal sealed class IconKeyPage : Sheet
         Size = (632, 690);
     }
 
-    public static IconKeyPage CreateFirst() => new("ATTACK AND DEFENSE",
+    public static IconKeyPage CreateFirst() => new("FIGURES, ATTACK, DEFENSE",
+        new(Token("KYORYU", TokenShape.Disc), "Fighter", "large, with a broad rim"),
+        new(Token("HANZO", TokenShape.SmallDisc), "Ally", "small and round; on your side"),
+        new(Token("DMITRI", TokenShape.Saw), "Boss", "wears the crown; the one to beat"),
+        new(Token("SHIN YOKAI", TokenShape.SmallSaw), "Rival", "small and jagged; an enemy"),
+        new(Minion, "Minion", "its mark is on its card too"),
         new(AttackRed, "Fighter dice", "rolled in this attack"),
         new(DiceFace.Success, "Hit", "1 damage"),
         new(DiceFace.Guard, "Guard", "gain 1 defense of the attack's kind"),
@@ -49,9 +55,7 @@ internal sealed class IconKeyPage : Sheet
         new(Power, "Power", "gained or spent"),
         new(Charge, "Charging", "so much power flips your fighter card"),
         new(Health, "Heal", "removes wounds"),
-        new(Wound, "Wounded", "when damage was suffered"),
-        new(Ammo, "Ammo", "loaded or fired"),
-        new(ShotgunAmmo, "Shell", "loaded or fired"));
+        new(Wound, "Wounded", "when damage was suffered"));
 
     public static IconKeyPage CreateSecond() => new("EFFECTS, MOVES, SPACES",
         new(Tab("A"), "Action or Activate", "takes your action; foes do it in turn"),
@@ -78,6 +82,8 @@ internal sealed class IconKeyPage : Sheet
         new(ObjectiveActive, "Active objective", "carried or switched on"),
         new(ObjectiveInactive, "Inactive objective", "lies on the board"),
         new(Underfoot, "Underfoot", "the figure stands on this"),
+        new(Ammo, "Ammo", "loaded or fired"),
+        new(ShotgunAmmo, "Shell", "loaded or fired"),
         new(Illusion, "Illusion", "a token of SHADOW"),
         new(Possessed, "Possessed", "a token of JACKAL"),
         new(Current, "Current", "a token of KEMONO"));
@@ -115,6 +121,18 @@ internal sealed class IconKeyPage : Sheet
         Marker(canvas, Inks.Gold, null);
         canvas.Text(letter, -1, 0, Lettering.Title(30), Inks.Ink, SKTextAlign.Center);
     };
+
+    private static Action<SKCanvas> Token(string name, TokenShape shape) => canvas =>
+    {
+        canvas.Scale(TokenScale);
+        Tokens.Figure(canvas, Cast.Find(name), shape);
+    };
+
+    private static void Minion(SKCanvas canvas)
+    {
+        canvas.Scale(TokenScale);
+        Tokens.Minion(canvas, Cast.Find("BORIS"), CardModel.CardColor.Blue);
+    }
 
     /// <summary>The corner of a card, with the mark on its seam.</summary>
     private static void AttackMark(SKCanvas canvas)
