@@ -121,6 +121,27 @@ public sealed class ProgressTests : IDisposable
         Assert.StartsWith("""{"_heroStories":[{"_id":3,"_currentPartId":0,"_isComplete":true,""", File.ReadAllText(SaveFile.GetPath(StoriesSaveData.FILE_NAME)));
     }
 
+    [Fact]
+    public void A_team_story_lost_on_a_second_run_takes_back_neither_the_next_story_nor_a_star()
+    {
+        var (stories, achievements) = (StoriesManager.GetInstance(), AchievementsModel.GetInstance());
+        stories.StartNewHeroStory(0).SetComplete(true);
+        stories.StartNewHeroStory(1).SetComplete(true);
+
+        Assert.Equal((false, 2), Play(hero: 0, isWon: false));
+        Assert.Equal((true, 2), Play(hero: 0, isWon: true));
+        Assert.Equal((true, 2), Play(hero: 1, isWon: false));
+
+        (bool IsNextOpen, int Stars) Play(int hero, bool isWon)
+        {
+            var story = stories.StartNewTeamStory(0, [hero]);
+            story.GetSuccesses().Add(isWon);
+            story.SetComplete(true);
+            achievements.AddAchievement(story);
+            return (achievements.IsUnlocked(TeamStoryModel.StoryId.IslandGetaway), achievements.GetAchievementCount(FighterModel.FighterId.Kyoryu));
+        }
+    }
+
     [Theory]
     [InlineData("""{"_completedParts":[8,2,1,5,5]}""", 8, 2, 1)]
     [InlineData("""{"_completedParts":[3]}""", 3, 0, 0)]

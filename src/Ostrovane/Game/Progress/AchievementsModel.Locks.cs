@@ -36,11 +36,14 @@ partial class AchievementsModel
     public bool IsUnlocked(AllyRivalCard.CardRef allyRival) => !IsInTest(allyRival);
 
     /// <summary>The first team story asks for a completed hero story, each other one for the victory in the one before.</summary>
-    public bool IsUnlocked(TeamStoryModel.StoryId story)
-    {
-        var stories = StoriesManager.GetInstance();
-        return !IsInTest(story) && stories.HasCompletedHeroStory() && (story == 0 || stories.IsTeamStoryWon((int)story - 1));
-    }
+    public bool IsUnlocked(TeamStoryModel.StoryId story) =>
+        !IsInTest(story) && StoriesManager.GetInstance().HasCompletedHeroStory() && (story == 0 || WasEverWon(story - 1));
+
+    /// <summary>The story progress knows only a story's last run; the achievements keep every victory.</summary>
+    private bool WasEverWon(TeamStoryModel.StoryId story) =>
+        StoriesManager.GetInstance().IsTeamStoryWon((int)story) || IsAchievedByAnyone(story);
+
+    private bool IsAchievedByAnyone(TeamStoryModel.StoryId story) => _fighterStories.Exists(completed => completed.Contains(story));
 
     public bool IsLockedDueToChallenges(FighterModel.FighterId fighter) =>
         ChallengesManager.GetInstance().GetAllCompletedPartsCount() < LockChallenges[(int)fighter];
@@ -54,7 +57,7 @@ partial class AchievementsModel
         var id = (int)fighter;
         var bosses = LockBossUnlockCount[id] - _fighterBosses.Count(defeated => defeated.Contains((EnemyModel.BossId)LockBossIds[id]));
         var story = (TeamStoryModel.StoryId)LockTeamStories[id];
-        var stories = story >= 0 && !_fighterStories.Any(completed => completed.Contains(story)) ? 1 : 0;
+        var stories = story >= 0 && !IsAchievedByAnyone(story) ? 1 : 0;
         var challenges = LockChallenges[id] - ChallengesManager.GetInstance().GetAllCompletedPartsCount();
         return Math.Max(0, bosses) + stories + Math.Max(0, challenges);
     }
@@ -68,7 +71,8 @@ partial class AchievementsModel
                 $"Defeat <b>{name}</b> with 6 different fighters to unlock him.",
             FighterModel.FighterId.Jackal => $"Defeat <b>{name}</b> with 6 different fighters to unlock her.",
             FighterModel.FighterId.Kemono or FighterModel.FighterId.Shadow or FighterModel.FighterId.Mack =>
-                $"Defeat <b>{name}</b> with 6 different fighters and complete the <b>{TeamStoryModel.DisplayNames[LockTeamStories[(int)fighter]]}</b> Team Story to unlock him.",
+                $"Defeat <b>{name}</b> with 6 different fighters and complete the "
+                    + $"<b>{TeamStoryModel.DisplayNames[LockTeamStories[(int)fighter]]}</b> Team Story to unlock him.",
             _ => null,
         };
     }

@@ -98,9 +98,11 @@ internal sealed partial class AchievementsModel
         var stories = StoriesManager.GetInstance();
         var id = (int)fighter;
         return (stories.IsHeroStoryComplete(id) ? 1 : 0)
-            + Enum.GetValues<TeamStoryModel.StoryId>()
-                .Count(story => stories.GetTeamStory((int)story) is { } model && model.IsComplete() && model.GetHeroStoryIds().Contains(id))
+            + Enum.GetValues<TeamStoryModel.StoryId>().Count(story => IsAchieved(fighter, story) || WasInLastRun(story))
             + GetDefeatedBosses(fighter).Count + GetDefeatedStages(fighter).Count + GetSpecialVictories(fighter).Count;
+
+        bool WasInLastRun(TeamStoryModel.StoryId story) =>
+            stories.GetTeamStory((int)story) is { } run && run.IsComplete() && run.GetHeroStoryIds().Contains(id);
     }
 
     public bool HasArcadeModeAchievementsToEarn(FighterModel.FighterId fighter) =>
