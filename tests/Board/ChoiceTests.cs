@@ -141,10 +141,12 @@ public sealed class ChoiceTests : IDisposable
         Assert.Equal(_test[6, 0], _test.Wait(choice));
     }
 
-    [Fact]
-    public void Cards_that_act_at_the_same_time_ask_one_after_the_other()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_card_used_beside_another_one_or_during_a_step_loses_no_choice(bool isStep)
     {
-        using var outer = _test.Game.Session.BeginAction(new TestCard(_test.Game));
+        using var outer = isStep ? _test.Game.Session.BeginStep() : _test.Game.Session.BeginAction(new TestCard(_test.Game));
         using var inner = _test.Game.Session.BeginAction(new TestCard(_test.Game));
         var (first, second) = (_test.Board.PlayerToChooseHex([_test[6, 0]], "first", true), _test.Board.PlayerToChooseHex([_test[2, 0]], "second", true));
 

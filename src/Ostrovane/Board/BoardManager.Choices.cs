@@ -1,7 +1,7 @@
 namespace Ostrovane.Board;
 
-// The player chooses a path, a space or tokens. One choice runs at a time: a new one aborts it, unless both belong to
-// cards that act at the same time.
+// The player chooses a path, a space or tokens. One choice runs at a time: a new one aborts it, but waits for its
+// end while a card acts.
 partial class BoardManager
 {
     /// <summary>So many offered spaces are marked more quietly.</summary>
@@ -28,7 +28,7 @@ partial class BoardManager
     /// <summary>The player draws a path of at most so many spaces, possibly none.</summary>
     public async Task<List<Hex>> PlayerToSelectPath(BoardToken token, int range, string instructions, bool pathCanSelectStart)
     {
-        await WaitForOtherCard();
+        await WaitForOpenChoice();
         if (range <= 0 || token.IsRemoved || IsGameOver())
             return [];
 
@@ -49,7 +49,7 @@ partial class BoardManager
     /// <summary>The player picks one of the spaces; none when skipped, which a required choice does not offer.</summary>
     public async Task<Hex?> PlayerToChooseHex(List<Hex> hexes, string instructions, bool required)
     {
-        await WaitForOtherCard();
+        await WaitForOpenChoice();
         if (hexes.Count == 0 || IsGameOver())
             return null;
 
@@ -68,7 +68,7 @@ partial class BoardManager
     /// <summary>The player picks up to so many of the tokens on the board; a single one is offered like any other.</summary>
     public async Task<List<BoardToken>> PlayerToChooseTargets(List<BoardToken> tokens, int count, string instructions, bool required)
     {
-        await WaitForOtherCard();
+        await WaitForOpenChoice();
         var candidates = tokens.FindAll(token => token.GetHex() != null);
         if (candidates.Count == 0 || IsGameOver())
             return [];
@@ -139,7 +139,8 @@ partial class BoardManager
         interactionStatus.IsComplete = false;
     }
 
-    private Task WaitForOtherCard() => Time.Until(() => !IsChoiceOpen() || !_gameManager.Session.IsSeveralActing);
+    /// <summary>The player may use a card beside another one, or during a walk. An aborted choice would break its effect off.</summary>
+    private Task WaitForOpenChoice() => Time.Until(() => !IsChoiceOpen() || _gameManager.Session.RunningActions == 0);
 
     private BoardInteractionStatus StartPlayerInteraction()
     {

@@ -21,9 +21,6 @@ internal sealed class GameSession : Session
     /// <summary>Card actions that have begun and not yet ended, nested ones included.</summary>
     public int RunningActions => _acting.Count;
 
-    /// <summary>A card acts while the effect of another one still runs.</summary>
-    public bool IsSeveralActing => _acting.Exists(card => card != _acting[0]);
-
     /// <summary>No step, card action or prompt is under way: what is now on the table is whole.</summary>
     public bool IsIdle => _steps == 0 && _prompts == 0 && RunningActions == 0;
 
