@@ -15,6 +15,24 @@ public sealed class CardEditTests
         Assert.False(boris.GetMainCard().CanEditMoveToken());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_loot_of_a_figure_felled_in_the_editor_comes_at_once(bool isDiscarded)
+    {
+        using var fight = Fight.Arcade();
+        var rival = fight.Rival(AllyRivalCard.CardRef.Hanzo, 5, 0);
+        fight.Health(rival, 1);
+        fight.Game.StartEditMode();
+
+        if (isDiscarded)
+            fight.Run(rival.GetMainCard().DoEditMoveCard(), "DISCARD");
+        else
+            fight.Run(rival.GetMainCard().DoEditStats(), "WOUNDS", "+1");
+
+        Assert.Single(fight.Fighter.GetCardsInLootArea());
+    }
+
     /// <summary>Once the game is over the editor's question answers with its first option, and so shows which place comes first.</summary>
     [Theory]
     [InlineData(CardModel.CardType.Tactic, "hand", "play")]

@@ -45,6 +45,7 @@ internal partial class CardModel
                 IncreaseGenericCounter(await ChooseEditAmount("How much to add or remove?"));
                 break;
         }
+        await _gameManager.PerformLootDraws();
     }
 
     public async Task<int> ChooseEditAmount(string instructions)
@@ -106,6 +107,7 @@ internal partial class CardModel
         // The other cards of an enemy answer with their boss's token.
         if (GetToken() is { } token && (token.GetObjectiveCard() ?? token.GetCharacter()?.GetMainCard()) == this)
             _board.RemoveToken(token);
+        await _gameManager.PerformLootDraws();
     }
 
     private List<string> GetEditPlaces()
