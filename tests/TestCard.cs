@@ -13,6 +13,9 @@ internal sealed class TestCard(GameManager game, CardModel.SpecialType specialTy
     /// <summary>How the card reacts to the steps that it is told of.</summary>
     public Func<BoardToken, Hex?, Task>? Moved { get; set; }
 
+    /// <summary>What the card does about an attack on its holder.</summary>
+    public Func<Attack, Task>? Attacked { get; init; }
+
     public List<string> Steps { get; } = [];
 
     public override string GetRefName() => "Test";
@@ -24,6 +27,8 @@ internal sealed class TestCard(GameManager game, CardModel.SpecialType specialTy
     public override List<RuleIcon>? GetRuleIcons(bool front) => Icons;
 
     public override int GetNeighborMovementCost(BoardToken neighbor, int hexCount) => Toll * hexCount;
+
+    public override Task ModifyIncomingAttack(Attack attack) => Attacked?.Invoke(attack) ?? Task.CompletedTask;
 
     public override async Task HandleTokenMoved(BoardToken token, Hex? fromHex, Hex? toHex, bool isMove)
     {

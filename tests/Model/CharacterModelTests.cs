@@ -19,6 +19,28 @@ public sealed class CharacterModelTests : IDisposable
         Assert.Equal(["Punch Defense +1", "Grapple Defense +3", "Punch Defense -1", "Grapple Defense -3"], Actions());
     }
 
+    [Fact]
+    public async Task A_card_has_its_say_once_when_one_before_it_leaves_meanwhile()
+    {
+        var (figure, attack) = (new TestFigure(_test.Game, 0), new Attack(Attack.Type.Kick, 9));
+        var leaving = Armor(4, () => Task.CompletedTask);
+        figure.AddCardToPlayArea(leaving);
+        figure.AddCardToPlayArea(Armor(1, leaving.Discard));
+
+        await figure.ModifyAttackAsDefender(attack);
+
+        Assert.Equal(9 - 1, attack.GetDamage());
+
+        TestCard Armor(int amount, Func<Task> then) => new(_test.Game)
+        {
+            Attacked = incoming =>
+            {
+                incoming.RemoveDamage(Attack.Type.Kick, amount);
+                return then();
+            },
+        };
+    }
+
     [Theory]
     [InlineData(1, 3, 2)]
     [InlineData(2, 3, 2)]

@@ -77,14 +77,9 @@ partial class GameManager
     /// <summary>Lets the cards in play cancel an attack on fighters before it is made; true when one does.</summary>
     public async Task<bool> CancelEnemyAttack(CharacterModel attacker, string name, List<BoardToken> targets)
     {
-        foreach (var fighter in _fighters)
-        {
-            // By index, as a card may leave the area while it answers.
-            var cards = fighter.GetCardsInPlayArea();
-            for (var index = cards.Count - 1; index >= 0; index--)
-                if (index < cards.Count && await cards[index].CancelEnemyAttack(attacker, name, targets))
-                    return true;
-        }
+        foreach (var card in _fighters.SelectMany(fighter => fighter.WalkCardsInPlay()))
+            if (await card.CancelEnemyAttack(attacker, name, targets))
+                return true;
         return false;
     }
 

@@ -37,6 +37,9 @@ internal abstract partial class CharacterModel
 
     public List<CardModel> GetCardsInPlayExceptMainCard() => [.. _cardsInPlayArea.Where(card => card != _mainCard)];
 
+    /// <summary>Each card in play once, from the last to the first. One that leaves the area before its turn is left out.</summary>
+    public IEnumerable<CardModel> WalkCardsInPlay() => Enumerable.Reverse([.. _cardsInPlayArea]).Where(_cardsInPlayArea.Contains);
+
     /// <summary>What the figure can pay with: a story's card lies in play too, but never leaves it that way.</summary>
     public List<CardModel> GetDiscardableCardsInPlay() => GetCardsInPlayExceptMainCard().FindAll(card => card.IsDiscardAllowed());
 

@@ -99,13 +99,9 @@ internal abstract partial class CharacterModel
 
     protected void Log(string action) => Logger.GetInstance().Log(this, action);
 
-    // Last to first, by index: a card may leave the area while it is asked.
     private async Task AskCardsInPlay(Func<CardModel, Task> ask)
     {
-        for (var i = _cardsInPlayArea.Count - 1; i >= 0; i--)
-        {
-            if (i < _cardsInPlayArea.Count)
-                await ask(_cardsInPlayArea[i]);
-        }
+        foreach (var card in WalkCardsInPlay())
+            await ask(card);
     }
 }
