@@ -60,6 +60,9 @@ internal sealed partial class EnemyModel : CharacterModel
     /// <summary>The game is won with the boss's last wound.</summary>
     public override async Task AddWounds(int wounds)
     {
+        if (GetHealth() <= 0)
+            return;
+
         await base.AddWounds(wounds);
         if (GetHealth() > 0)
             return;
