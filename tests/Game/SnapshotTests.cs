@@ -40,6 +40,57 @@ public sealed class SnapshotTests
     }
 
     [Fact]
+    public void A_fighter_still_knows_whom_she_has_attacked_after_continuing()
+    {
+        using var fight = Fight.Arcade(FighterModel.FighterId.Natalia);
+        fight.Crates().Place(fight.Fighter, 5, 0).Place(fight.Enemy, 5, 1).Tokens(fight.Enemy);
+        fight.Dice("hit hit").Action(fight.Fighter.GetMainCard());
+
+        fight.SaveAndContinue();
+        fight.Dice("hit").Play(fight.Hand(NataliaCard.CardRef.RushB), Answer.Path((6, 0), (7, 0)));
+
+        Assert.Equal(2 + 1, fight.Enemy.GetWounds());
+    }
+
+    [Fact]
+    public void A_file_without_attacked_figures_can_be_continued()
+    {
+        using var test = TestGame.Start();
+        test.Game.ExitGame();
+        var older = SavedText.Replace(""","_fighterAttackTargetGuids":[]""", "");
+        Assert.NotEqual(SavedText, older);
+
+        File.WriteAllText(GameSaveData.GetPath(false), older);
+
+        Assert.True(test.Game.ContinueSavedGame(false));
+    }
+
+    [Fact]
+    public void A_restore_leaves_a_crate_under_the_fighter_who_stands_on_it()
+    {
+        using var fight = Fight.Arcade();
+        fight.Place(fight.Fighter, 5, 0).Crates(new CubeIndex(5, 0));
+
+        fight.SaveAndContinue();
+
+        Assert.NotNull(fight.Space(5, 0).GetLootToken());
+        Assert.Empty(fight.Game.GetLootDraws());
+    }
+
+    [Fact]
+    public void Undo_during_an_effect_that_runs_beside_the_stack_takes_back_no_more_than_that()
+    {
+        using var test = TestGame.Start();
+        test.Fighter.AddPower(1).Forget();
+        test.Game.CaptureGameState();
+
+        using (test.Game.Session.BeginAction(test.Fighter.GetMainCard()))
+            test.Game.UndoLastTurn();
+
+        Assert.Equal(1, test.Fighter.GetPower());
+    }
+
+    [Fact]
     public void Undo_between_actions_returns_to_the_snapshot_before_the_last_one_and_saves_it()
     {
         using var test = TestGame.Start();

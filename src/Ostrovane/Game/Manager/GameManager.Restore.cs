@@ -95,9 +95,6 @@ partial class GameManager
         _stage = (StageModel)characters[gameState._stageGuid!];
 
         _boardManager.DoSetup(this);
-        foreach (var location in gameState._lootLocationIndexes)
-            _boardManager.SpawnLoot(new CubeIndex(location), false);
-
         _lootDeck = new CardDeckModel(0).CompleteRestore(gameState._lootDeck, cards);
         var figures = gameState._characters.FindAll(record => characters.ContainsKey(record._guid));
         foreach (var record in figures)
@@ -109,6 +106,11 @@ partial class GameManager
             characters[record._guid].CompleteRestore(record, cards);
             characters[record._guid].GetToken()?.UpdateAttachedMiniTokens();
         }
+
+        // The crates come last: a fighter who stands on one would pick it up.
+        foreach (var location in gameState._lootLocationIndexes)
+            _boardManager.SpawnLoot(new CubeIndex(location), false);
+        _boardManager.GetObjectiveTokens().ForEach(token => token.UpdateCoveredMiniTokens());
 
         MarkSpaces(gameState._blockedLocationIndexes, Hex.SpecialType.BlockedSpace);
         MarkSpaces(gameState._dynamicLocationIndexes ?? [], Hex.SpecialType.Dynamic);

@@ -27,7 +27,7 @@ partial class GameManager
     private bool HasSnapshotToUndo() => _gameStateSnapshots.Count >= (IsBetweenActions() ? 2 : 1);
 
     private bool IsBetweenActions() =>
-        _cardResolutionStack.Count == 0 && !Session.IsStepRunning && !_boardManager.IsPlayerInteration();
+        _cardResolutionStack.Count == 0 && Session is { IsStepRunning: false, RunningActions: 0 } && !_boardManager.IsChoiceOpen();
 
     /// <summary>Takes back the running action, or between actions the last one.</summary>
     public void UndoLastTurn()

@@ -20,10 +20,13 @@ partial class GameSaveData
             CollectDeck(gameManager.GetLootDeck());
             CollectCard(gameManager.GetStory()?.GetCurrentPart());
 
-            // A fighter may have used a card that has left the game since.
+            // A fighter may have used or attacked a card that has left the game since.
             var guids = saveData._cards.Select(card => card._guid).ToHashSet();
             foreach (var character in saveData._characters)
+            {
                 character._fighterInteractionGuids.RemoveAll(guid => !guids.Contains(guid));
+                character._fighterAttackTargetGuids.RemoveAll(guid => !guids.Contains(guid));
+            }
         }
 
         private void CollectFigure(CharacterModel character)

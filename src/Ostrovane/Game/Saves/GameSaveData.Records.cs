@@ -44,6 +44,7 @@ partial class GameSaveData
         public int _fighterMovesRemaining;
         public int _fighterNextReaction;
         public bool _isFighterBonusAction;
+        public List<string> _fighterAttackTargetGuids = [];
 
         public int _enemyNextActivation;
         public int _enemyBoss;

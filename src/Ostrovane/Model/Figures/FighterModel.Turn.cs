@@ -25,8 +25,10 @@ internal sealed partial class FighterModel
     private Phase _phase;
     private readonly List<ActStep> _completedSteps = [];
     private readonly List<CardModel> _interactions = [];
-    private readonly HashSet<BoardToken> _attackTargets = [];
     private int _movesRemaining;
+
+    // The figures attacked in this turn, by their main cards: a restore makes new tokens.
+    private readonly List<CardModel> _attackTargets = [];
 
     // Movement has been spent while the Move step is still open: any other step then closes it.
     private bool _movesSpent;
@@ -193,7 +195,11 @@ internal sealed partial class FighterModel
 
     public bool HasInteracted(CardModel card) => _interactions.Contains(card);
 
-    public void AddAttackTarget(BoardToken token) => _attackTargets.Add(token);
+    public void AddAttackTarget(BoardToken token)
+    {
+        if (token.GetCharacter() is { } figure && !HasBeenTargeted(token))
+            _attackTargets.Add(figure.GetMainCard());
+    }
 
-    public bool HasBeenTargeted(BoardToken token) => _attackTargets.Contains(token);
+    public bool HasBeenTargeted(BoardToken token) => token.GetCharacter() is { } figure && _attackTargets.Contains(figure.GetMainCard());
 }

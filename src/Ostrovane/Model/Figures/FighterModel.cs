@@ -83,6 +83,7 @@ internal sealed partial class FighterModel : CharacterModel
         saveData._fighterPhase = (int)_phase;
         saveData._fighterCompletedSteps = [.. _completedSteps.Select(step => (int)step)];
         saveData._fighterInteractionGuids = GetGuids(_interactions);
+        saveData._fighterAttackTargetGuids = GetGuids(_attackTargets);
         saveData._fighterMovesSpent = _movesSpent;
         saveData._fighterMovesRemaining = _movesRemaining;
         saveData._fighterNextReaction = Activations.Next;
@@ -98,12 +99,9 @@ internal sealed partial class FighterModel : CharacterModel
         RestoreArea(_cardsInThreatArea, saveData._fighterCardsInThreatAreaGuids, cards);
         RestoreArea(_cardsInLootArea, saveData._fighterCardsInLootAreaGuids, cards);
 
-        // A card may have left the game after it was used.
-        foreach (var guid in saveData._fighterInteractionGuids)
-        {
-            if (cards.TryGetValue(guid, out var card))
-                _interactions.Add(card);
-        }
+        // A card may have left the game after it was used or attacked.
+        _interactions.AddRange(saveData._fighterInteractionGuids.Select(cards.GetValueOrDefault).OfType<CardModel>());
+        _attackTargets.AddRange(saveData._fighterAttackTargetGuids.Select(cards.GetValueOrDefault).OfType<CardModel>());
 
         var board = _gameManager.GetBoardManager();
         if (GetSavedLocation(saveData) is { } location)
