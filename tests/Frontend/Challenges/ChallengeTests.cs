@@ -60,6 +60,20 @@ public sealed class ChallengeTests
         WinBasics2(play);
     }
 
+    [Theory]
+    [InlineData(1, "Won Failed Open Open")]
+    [InlineData(3, "Won Won Won Open")]
+    public void A_miss_marks_no_part_that_was_not_played(int completed, string squares)
+    {
+        using var play = new Attempt(Basics, 2);
+        Challenges.GetAllCompletedParts()[(int)Basics] = completed;
+
+        play.Move((6, 3)).EndTurn().Screen.Advance(1);
+
+        var shown = ResultOf(play.Screen)!._indicatorBar.Object.Children.OfType<Image>().Take(4).Select(square => square.Sprite);
+        Assert.Equal(squares.Split(' ').Select(state => Resources.Load<Sprite>($"Sprites/Results/Square{state}")), shown);
+    }
+
     [Fact]
     public void An_undone_step_leaves_the_goal_in_force()
     {

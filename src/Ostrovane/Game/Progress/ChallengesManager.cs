@@ -81,6 +81,9 @@ internal sealed class ChallengesManager
 
     public bool IsChallengeInProgress() => _currentChallenge != None;
 
+    /// <summary>The part in progress has been won before.</summary>
+    public bool IsReplay() => _completedParts[_currentChallenge] > _currentPart;
+
     public void ClearChallenge()
     {
         _currentChallenge = None;
@@ -128,7 +131,7 @@ internal sealed class ChallengesManager
     /// <summary>Records the part in progress as won, unless it had been before.</summary>
     public void CompleteChallengePart()
     {
-        if (_completedParts[_currentChallenge] > _currentPart)
+        if (IsReplay())
             return;
 
         _completedParts[_currentChallenge]++;

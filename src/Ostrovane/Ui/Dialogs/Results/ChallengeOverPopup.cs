@@ -100,7 +100,9 @@ internal sealed class ChallengeOverPopup : ResultPopup
         _nextButton.Active = victory && !isComplete;
         if (isComplete)
             Celebrate();
-        if (victory)
+
+        // The mark of a miss goes on the first open part, which a replay has not touched.
+        if (victory || challenges.IsReplay())
             _indicatorBar.LayoutIndicators();
         else
             _indicatorBar.SetLastFailed();
