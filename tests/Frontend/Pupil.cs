@@ -34,7 +34,8 @@ internal sealed partial class Pupil(TestGame test)
         var named = Bold().Matches(instruction).Select(match => match.Groups[1].Value).ToList();
         switch (step._action)
         {
-            case Action.Next or Action.StartTurn or Action.StartMove or Action.DrawFighterCard or Action.DrawStageCard or Action.CardRevealed:
+            case Action.Next or Action.StartTurn or Action.StartMove or Action.DrawFighterCard or Action.DrawStageCard:
+            case Action.CardRevealed:
                 Press(named[^1]);
                 break;
             case Action.Defend:
@@ -96,7 +97,8 @@ internal sealed partial class Pupil(TestGame test)
 
         bool IsAsked(CardModel card) => card.GetType() == step._cardType && card.GetRef() == step._cardRef;
 
-        SceneObject? FindButton() => test.Host.Find("ForegroundCanvas")!.AllInChildren<CardButton>().LastOrDefault(button => button.IsVisible);
+        SceneObject? FindButton() =>
+            test.Host.Find("ForegroundCanvas")!.AllInChildren<CardButton>().LastOrDefault(button => button.IsVisible);
     }
 
     private Vector FindFreeSpot(SceneObject shown)

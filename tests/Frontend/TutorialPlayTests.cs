@@ -1,3 +1,5 @@
+using Ostrovane.Bench;
+
 namespace Ostrovane.Tests;
 
 /// <summary>The real script, played on the screen.</summary>
@@ -19,8 +21,9 @@ public sealed class TutorialPlayTests
         {
             seen.Add(pupil.Row);
             var box = TutorialFocus.BoundsOf(pupil.Panel._borderImage);
-            var needed = new TutorialFocus(test.Game, pupil.Tutorial.GetCurrentStep()).FindAll();
-            Assert.True(pupil.Row < 3 || TutorialFocus.GetHidden(box, needed) == 0, $"The box hides something in row {pupil.Row}.");
+            var step = pupil.Tutorial.GetCurrentStep();
+            var needed = new TutorialFocus(test.Game, step).FindAll();
+            Assert.True(step.IsIntroduction || TutorialFocus.GetHidden(box, needed) == 0, $"The box hides something in row {pupil.Row}.");
             Assert.True(TutorialFocus.GetHidden(test.Host.Scene.Root.LocalRect, [box]) > 0.999f, $"The box is cut off in row {pupil.Row}.");
         };
 
@@ -87,6 +90,41 @@ public sealed class TutorialPlayTests
         }
     }
 
+    /// <summary>He reads nothing, waits for nothing, and also finds the pause, the menu and the settings.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Somebody_who_presses_anything_gets_through_in_the_end(int seed)
+    {
+        const int patience = 1500;
+        using var test = TestGame.FirstStart(seed: seed).Tap("FIGHT");
+        var (tutorial, chance) = (test.Game.GetTutorialManager(), new GameRandom(seed));
+        var pressesByRow = new int[TutorialScript.Steps.Length];
+
+        while (tutorial.IsTutorialInProgress())
+        {
+            var row = tutorial.GetCurrentStepIndex();
+            if (++pressesByRow[row] > patience)
+                throw test.Failure($"Nothing leads on from row {row}.");
+
+            var places = Pressable.FindAll(test.Game, chance)
+                .Where(press => press.Name != Pressable.Menu || chance.Range(0, 20) == 0).Select(press => press.Place).ToList();
+            if (tutorial.GetCurrentStep()._target is { } space && test.CanTap(space))
+                places.Add(test.Board.GetHex(new CubeIndex(space))!.Object.WorldPosition);
+            if (places.Count > 0)
+            {
+                var place = chance.Pick(places);
+                test.Host.Input.Down(place);
+                test.Host.Input.Up(place);
+            }
+            test.Advance(chance.Range(0.02f, 0.7f));
+        }
+
+        Assert.NotEqual(0, pressesByRow[^1]);
+        Assert.Empty(test.Failures);
+    }
+
     [Theory]
     [InlineData("EXIT GAME")]
     [InlineData("window")]
@@ -106,6 +144,49 @@ public sealed class TutorialPlayTests
 
         Assert.Equal(saved, File.ReadAllText(GameSaveData.GetPath(false)));
         Assert.Empty(test.Failures);
+    }
+
+    [Fact]
+    public void Left_in_the_middle_of_a_move_it_leaves_no_space_lit_in_the_next_game()
+    {
+        using var test = TestGame.FirstStart();
+        new Pupil(test.Tap("FIGHT")).PlayTo(6);
+        var mark = test.Board.GetHex(new CubeIndex("[1,-1,0]"))!._mark;
+        Assert.True(mark.IsVisible);
+
+        test.OpenMenu().Tap("EXIT GAME").Advance(1).Tap("QUICK START").PlaySetUp();
+
+        Assert.False(mark.IsVisible);
+    }
+
+    [Theory]
+    [InlineData(9, "CHANNEL TEMPEST")]
+    [InlineData(10, "GATHERING STORM")]
+    [InlineData(15, "CHANNEL TEMPEST")]
+    [InlineData(21, "BORIS")]
+    [InlineData(27, "DMITRI")]
+    public void The_card_that_HANZO_opens_takes_the_place_of_the_one_being_read(int row, string card)
+    {
+        using var test = TestGame.FirstStart();
+        new Pupil(test.Tap("FIGHT")).PlayTo(row - 1);
+        test.Game.ZoomCard(test.Fighter.GetMainCard());
+
+        test.Advance(1).Tap("NEXT").Advance(2);
+
+        var open = Assert.Single(test.Host.Scene.Root.AllInChildren<CardPopup>());
+        Assert.Equal(card, open.Object.InChildren<CardImage>()!.GetCardModel().GetDisplayName());
+    }
+
+    [Fact]
+    public void Closed_half_way_the_program_offers_it_again()
+    {
+        using var test = TestGame.FirstStart();
+        new Pupil(test.Tap("FIGHT")).PlayTo(35);
+
+        test.Host.Quit();
+
+        Assert.NotEqual(true, SettingsSaveData.Load()?._isSkipTutorial);
+        Assert.False(GameSaveData.CheckExists(isStory: false));
     }
 
     [Fact]

@@ -86,5 +86,6 @@ public sealed class TutorialTests : IDisposable
         Tutorial.StartTutorial(_test.Game);
     }
 
-    private void AssertStep(int expected, bool isAllowed, bool answer) => Assert.Equal((expected, isAllowed), (Tutorial.GetCurrentStepIndex(), answer));
+    private void AssertStep(int expected, bool isAllowed, bool answer) =>
+        Assert.Equal((expected, isAllowed), (Tutorial.GetCurrentStepIndex(), answer));
 }

@@ -64,7 +64,8 @@ internal sealed class Attempt : IDisposable
     public Attempt Discard(CardKind kind, params Answer[] answers) =>
         Use(kind, "DISCARD", card => !card.IsDiscarded() && card.CanDiscard(), answers);
 
-    public Attempt Interact(CardKind kind, params Answer[] answers) => Use(kind, "INTERACT", card => card.CanInteract(Fight.Fighter), answers);
+    public Attempt Interact(CardKind kind, params Answer[] answers) =>
+        Use(kind, "INTERACT", card => card.CanInteract(Fight.Fighter), answers);
 
     public Attempt PickUpCrowbar(params Answer[] answers) =>
         Use(RevodEvavevodCard.CardRef.Objective, "PICK UP", card => card.CanDoSpecial(), answers);

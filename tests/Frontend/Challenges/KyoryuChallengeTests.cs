@@ -74,7 +74,8 @@ public sealed class KyoryuChallengeTests() : PuzzleTests(ChallengesManager.Chall
     private static Attempt ChargeUp(Attempt play, (int X, int Y) pulled) => play
         .Move((3, 1)).Play(Kanketsusen, pulled, Power(1), "DONE").Feint(Shockwave, "2 POWER").Discard(EnergyDrink);
 
-    private static Attempt GatherThem(Attempt play) => play.Move((5, 2)).ActWith(GatheringStorm, (0, 0), (0, 9), (11, -5)).Play(DrawnFromTheSky);
+    private static Attempt GatherThem(Attempt play) => play
+        .Move((5, 2)).ActWith(GatheringStorm, (0, 0), (0, 9), (11, -5)).Play(DrawnFromTheSky);
 
     private static Answer Boris(Attempt play) => play.Fight.Card(TheBrotherhoodCard.CardRef.Boris);
 

@@ -49,7 +49,8 @@ public sealed class MeganChallengeTests() : PuzzleTests(ChallengesManager.Challe
         1 => ClearTheWay(play)
             .Act((7, 2), ProjectedChi).Discard(Shuriken, (10, 3)).EndTurn(Guards(1)),
         2 => ReachTheSecondCrowbar(play)
-            .Exhaust(Crowbar, "PUNCH", "DONE", "NO").Play(FinalCut, "NO", (9, 1)).Smoke((10, 1), (11, 1), (11, 2)).PickUpCrowbar().EndTurn(),
+            .Exhaust(Crowbar, "PUNCH", "DONE", "NO").Play(FinalCut, "NO", (9, 1))
+            .Smoke((10, 1), (11, 1), (11, 2)).PickUpCrowbar().EndTurn(),
         3 => FetchTheCrowbar(play)
             .Play(FlyingKnee, (7, 1)).Discard(EnergyDrink)
             .Act((8, 1), "NO", ProjectedChi, StageDive, "DONE", "DONE").Exhaust(Crowbar, "YES"),
@@ -71,7 +72,8 @@ public sealed class MeganChallengeTests() : PuzzleTests(ChallengesManager.Challe
     private static Attempt ReachTheSecondCrowbar(Attempt play) => play
         .Move((2, 1)).PickUpCrowbar().Exhaust(Crowbar, "NO").Act("NO", StageDive, (5, 1)).Smoke((6, 1), (7, 1), (8, 1)).PickUpCrowbar();
 
-    private static Attempt FetchTheCrowbar(Attempt play) => play.Exhaust(BarrierOfWill, Guards(1)).Move((4, 1)).PickUpCrowbar().Move((5, 1));
+    private static Attempt FetchTheCrowbar(Attempt play) => play
+        .Exhaust(BarrierOfWill, Guards(1)).Move((4, 1)).PickUpCrowbar().Move((5, 1));
 
     private static Attempt DefeatTheUpAndComer(Attempt play) => play
         .Play(BarrierOfWill).Exhaust(BarrierOfWill, Guards(1)).Act("NO", StageDive, "DONE");

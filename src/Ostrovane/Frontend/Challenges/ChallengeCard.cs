@@ -52,14 +52,15 @@ internal abstract class ChallengeCard : CardModel
     }
 
     /// <summary>A finished game counts as won only when the challenge says so.</summary>
-    public virtual bool CheckSuccessCriteria(bool victory, ref string reason) => CheckChallengeResult(ref reason) == ChallengeResult.Success;
+    public virtual bool CheckSuccessCriteria(bool victory, ref string reason) =>
+        CheckChallengeResult(ref reason) == ChallengeResult.Success;
 
     public override string GetRefName() => GetChallenge().ToString();
 
     public override string GetDisplayName() => ChallengesManager.DisplayNames[(int)GetChallenge()];
 
     public override string GetSubtitle(bool front) =>
-        $"{GetCardType().ToString().ToUpperInvariant()} {GetId() + 1} / {ChallengesManager.NumberOfParts[(int)GetChallenge()]}";
+        $"{GetCardType().ToString().ToUpperInvariant()} {Part} / {ChallengesManager.NumberOfParts[(int)GetChallenge()]}";
 
     public override string GetPrefabResourcePath() => "Prefabs/Cards/StoryCard";
 

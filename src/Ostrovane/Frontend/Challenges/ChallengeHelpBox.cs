@@ -17,8 +17,9 @@ internal sealed class ChallengeHelpBox : Component
                 + "and its <b>hints</b> are on the back."),
             ("DiceMultiple", "Your dice always fall <b>hit, guard, hit, hit and guard, hit, critical</b>. "
                 + "Enemy dice and random defense tokens always come as <b>punch, kick, grapple</b>."),
-            ("CardsPlaying", "No deck is shuffled. <b>Check Loot</b> on the challenge card shows what crates and defeated minions will bring."),
-            ("Restore", "Undo and retry as often as you like: your saved games are not touched. "
+            ("CardsPlaying", "No deck is shuffled. "
+                + "<b>Check Loot</b> on the challenge card shows what crates and defeated minions will bring."),
+            ("Restore", "Retry as often as you like, or undo a slip from the menu: your saved games are not touched. "
                 + "Something waits for those who complete every part."));
         return new SceneObject
         {

@@ -29,7 +29,8 @@ internal sealed class ChallengeSecretUnlockBox : Component
     {
         _continueButton.OnClick = HideInfo;
         var achievements = AchievementsModel.GetInstance();
-        _unlockBox.Active = !achievements.IsSandboxUnlocked() && ChallengesManager.GetInstance().GetAllCompletedPartsCount() >= _challengeCount;
+        var isEarned = ChallengesManager.GetInstance().GetAllCompletedPartsCount() >= _challengeCount;
+        _unlockBox.Active = isEarned && !achievements.IsSandboxUnlocked();
         if (_unlockBox.Active)
             achievements.SetSandboxUnlocked(true);
     }

@@ -93,7 +93,8 @@ internal sealed class TutorialFocus(GameManager game, Step step)
                 parts.AddRange(Column.AllInChildren<CardAreaNav>().Where(panel => panel._cardAreaType == area).SelectMany(WithLabel));
         return parts;
 
-        static IEnumerable<SceneObject> WithLabel(CardAreaNav panel) => [panel.Object, .. panel.Object.Parent!.Children.OfType<AreaLabel>()];
+        static IEnumerable<SceneObject> WithLabel(CardAreaNav panel) =>
+            [panel.Object, .. panel.Object.Parent!.Children.OfType<AreaLabel>()];
     }
 
     private IEnumerable<SKRect> FindOnBoard()

@@ -46,17 +46,12 @@ partial class TutorialManager
     public bool CompleteStep(Action action, int count) => Complete(() => CheckNextStep(action) && GetCurrentStep()._result == count);
 
     /// <summary>Reports a move that ends on the space with this address.</summary>
-    public bool CompleteMoveStep(string target) => Complete(() =>
-    {
-        if (!CheckNextStep(Action.CompleteMove) || GetCurrentStep()._target != target)
-            return false;
-
-        _gameManager!.GetBoardManager().GetHex(new CubeIndex(target))?.SetHighlightedLocked(false);
-        return true;
-    });
+    public bool CompleteMoveStep(string target) => CompleteOnSpace(Action.CompleteMove, target);
 
     /// <summary>Reports the choice of the one token on the space with this address.</summary>
-    public bool CompleteTargetTokens(string target) => Complete(() => CheckNextStep(Action.TargetToken) && GetCurrentStep()._target == target);
+    public bool CompleteTargetTokens(string target) => CompleteOnSpace(Action.TargetToken, target);
+
+    private bool CompleteOnSpace(Action action, string space) => Complete(() => CheckNextStep(action) && GetCurrentStep()._target == space);
 
     private bool Complete(Func<bool> isExpected)
     {

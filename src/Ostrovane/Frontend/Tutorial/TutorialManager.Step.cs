@@ -21,6 +21,21 @@ partial class TutorialManager
         Stats = 1, CardsInPlay = 2, Threat = 4, Hand = 8, EnemyCards = 16, Fighter = 32, Boss = 64, Minions = 128, Objectives = 256,
     }
 
+    /// <summary>What the panel shows by itself when a step begins.</summary>
+    public enum Cue
+    {
+        None,
+
+        // The introduction, in front of a picture of the stage.
+        EnterFighter, EnterBoss, ExitBoss,
+
+        // At the table.
+        LandStage, OpenFighterCard, OpenTactic, OpenThreat, OpenBossCard, OfferBossActions, ShowEnemy, OpenObjective, CloseCards, Finish,
+
+        // Legends under the box.
+        FighterDice, DamageTypes, EnemyDice,
+    }
+
     /// <summary>One step of the script: what completes it, and what the panel says until then.</summary>
     public readonly record struct Step(Action _action)
     {
@@ -45,6 +60,10 @@ partial class TutorialManager
 
         /// <summary>What the panel must leave in sight.</summary>
         public Subject _subjects { get; init; }
+        public Cue _cue { get; init; }
+
+        /// <summary>The table is not to be seen yet.</summary>
+        public bool IsIntroduction => _cue is Cue.EnterFighter or Cue.EnterBoss or Cue.ExitBoss;
 
         /// <summary>A narrow screen has room above the defense dialog.</summary>
         public Step FitTo(Vector screen) => _action != Action.DefenseTokens || screen.X / screen.Y >= 1.6f ? this : this with

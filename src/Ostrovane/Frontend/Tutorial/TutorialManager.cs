@@ -14,7 +14,7 @@ internal sealed partial class TutorialManager : Component
     private TutorialPopup? _tutorialPopup;
     private TurnSummaryPopup? _turnSummaryPopup;
 
-    internal Step[] _steps = TutorialScript.Create();
+    internal Step[] _steps = TutorialScript.Steps;
     internal string _setupJsonPath = TutorialStart.Path;
     internal string _tutorialPopupPrefabPath = "Prefabs/Frontend/TutorialPopup";
     internal string _turnSummaryPopupPrefabPath = "Prefabs/Dialogs/TurnSummaryPopup";
@@ -25,7 +25,7 @@ internal sealed partial class TutorialManager : Component
 
     public int GetCurrentStepIndex() => _currentStep;
 
-    /// <summary>Lays out the tutorial's game and starts the script over it. False: its start state cannot be loaded, and nothing starts.</summary>
+    /// <summary>Starts the script over the tutorial's game. False: its start state cannot be loaded, and nothing starts.</summary>
     public bool StartTutorial(GameManager gameManager)
     {
         // The game comes first: clearing the table ends any tutorial.
@@ -61,10 +61,11 @@ internal sealed partial class TutorialManager : Component
     /// <summary>Leaves the tutorial, which is not offered again. Does nothing while none runs.</summary>
     public void EndTutorial()
     {
-        _currentStep = NoStep;
         if (_gameManager is not { } gameManager)
             return;
 
+        MarkDestination(false);
+        _currentStep = NoStep;
         _gameManager = null;
         _tutorialPopup?.Object.Destroy();
         _turnSummaryPopup?.Object.Destroy();
@@ -82,10 +83,19 @@ internal sealed partial class TutorialManager : Component
             return;
         }
 
+        MarkDestination(false);
         _currentStep++;
+        MarkDestination(true);
         HoldTurn();
         Reset();
         _tutorialPopup!.Reset();
+    }
+
+    /// <summary>Lights the space on which the step's move must end. The board's spaces outlast the game, and so would the light.</summary>
+    private void MarkDestination(bool isLit)
+    {
+        if (GetCurrentStep() is { _action: Action.CompleteMove, _target: { } target })
+            _gameManager!.GetBoardManager().GetHex(new CubeIndex(target))?.SetHighlightedLocked(isLit);
     }
 
     /// <summary>A step that only explains takes the turn from the panels.</summary>

@@ -2,6 +2,7 @@ using Ostrovane.Ui;
 using SkiaSharp;
 using static Ostrovane.Frontend.TutorialManager;
 using static Ostrovane.Ui.MainLayout;
+using Action = Ostrovane.Frontend.TutorialManager.Action;
 
 namespace Ostrovane.Frontend;
 
@@ -20,7 +21,7 @@ partial class TutorialPopup
     public void MakeRoomFor(SceneObject dialog)
     {
         var step = Tutorial.GetCurrentStep();
-        if (step._vertical != Vertical.Top || step._action is not (TutorialManager.Action.DefenseTokens or TutorialManager.Action.PowerTokens)
+        if (step._vertical != Vertical.Top || step._action is not (Action.DefenseTokens or Action.PowerTokens)
             || dialog.InChildren<Sheet>() is not { } sheet)
             return;
 
@@ -66,7 +67,7 @@ partial class TutorialPopup
     {
         var step = Tutorial.GetCurrentStep();
         var vertical = _descriptionText.Active ? step._vertical : Vertical.Top;
-        var needed = Tutorial.GetCurrentStepIndex() < FirstStepAtTable ? [] : new TutorialFocus(_gameManager, step).FindAll();
+        var needed = step.IsIntroduction ? [] : new TutorialFocus(_gameManager, step).FindAll();
         var below = Array.Find(_stepObjects, legend => legend.Active) is { } shown ? shown.Height / 2 - shown.Position.Y : 0;
 
         var best = (Place: _place, Hidden: float.MaxValue);
@@ -88,7 +89,7 @@ partial class TutorialPopup
         return best.Place;
     }
 
-    /// <summary>Middle and width of the places across the screen, the wanted one first. The last is for a card in the very middle.</summary>
+    /// <summary>The places across the screen, the wanted one first. The last is for a card in the very middle.</summary>
     private IEnumerable<(float X, float Width)> GetColumns(LayoutAlignment wanted)
     {
         var (board, column) = (Over(_gameManager.GetBoardContainer().Object), Over(_gameManager.GetNavContainer().Object));

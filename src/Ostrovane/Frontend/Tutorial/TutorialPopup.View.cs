@@ -1,6 +1,7 @@
 using Ostrovane.Art;
 using Ostrovane.Ui;
 using SkiaSharp;
+using static Ostrovane.Frontend.TutorialManager;
 
 namespace Ostrovane.Frontend;
 
@@ -8,6 +9,11 @@ partial class TutorialPopup
 {
     private const float BoxWidth = 720;
     private const float TextMargin = 30;
+
+    /// <summary>What the open box needs above and below its text.</summary>
+    private const float FrameHeight = 125;
+    private const float FoldedHeight = 105;
+    private const float ButtonRowHeight = 50;
 
     /// <summary>How far the title stands out above the sheet. It is part of the box, which may touch the top of the screen.</summary>
     private const float TitleOverhang = 24;
@@ -42,15 +48,7 @@ partial class TutorialPopup
         Sheet sheet;
         Label text;
         TapeButton rulebook, next;
-        SceneObject[] legends =
-        [
-            CreateLegend("Dice/",
-                ("Success", "SUCCESS", "3 sides"), ("Guard", "GUARD", "1 side"),
-                ("SuccessAndGuard", "BOTH", "1 side"), ("Crit", "CRITICAL", "1 side")),
-            CreateLegend("RuleIcons/Damage",
-                ("Punch", "PUNCH", ""), ("Kick", "KICK", ""), ("Grapple", "GRAPPLE", ""), ("General", "GENERAL", ""), ("Direct", "DIRECT", "")),
-            CreateLegend("Dice/", ("Punch", "PUNCH", "2 sides"), ("Kick", "KICK", "2 sides"), ("Grapple", "GRAPPLE", "2 sides")),
-        ];
+        var legends = CreateLegends();
 
         return new SceneObject
         {
@@ -68,7 +66,7 @@ partial class TutorialPopup
                 {
                     Children =
                     [
-                        .. legends,
+                        .. legends.Values,
                         sheet = new Sheet
                         {
                             IsPaper = true, Spot = hanzo.Spot, TitleSize = 36, TitleIndent = 44,
@@ -95,16 +93,17 @@ partial class TutorialPopup
                 {
                     _stagePreviewImage = stage, _kyoryuImage = kyoryu, _dmitriImage = dmitri, _borderImage = box, _sheet = sheet,
                     _descriptionText = text, _rulebookButton = rulebook, _nextButton = next, _upArrowImage = up, _downArrowImage = down,
-                    _hanzoImage = teacher, _stepObjects = legends, _stepIndexes = [13, 14, 20],
+                    _hanzoImage = teacher,
+                    _stepObjects = [.. legends.Values], _stepIndexes = [.. legends.Keys.Select(TutorialScript.IndexOf)],
                 },
             ],
         };
     }
 
-    private static TapeButton CreateButton(string caption, string icon, ButtonKind kind, float captionSize, float fromRight) => new(caption, icon)
+    private static TapeButton CreateButton(string caption, string icon, ButtonKind kind, float size, float fromRight) => new(caption, icon)
     {
         Kind = kind,
-        CaptionSize = captionSize,
+        CaptionSize = size,
         Anchor = (1, 0),
         Size = (190, 56),
         Position = (-fromRight, 54),
@@ -112,7 +111,8 @@ partial class TutorialPopup
     };
 
     /// <summary>Far enough from the corner to stay clear of the menu button.</summary>
-    private static TapeIcon CreateArrow(string icon) => new(icon) { Anchor = (1, 1), Size = (46, 36), Position = (-76, -TitleOverhang - 4) };
+    private static TapeIcon CreateArrow(string icon) =>
+        new(icon) { Anchor = (1, 1), Size = (46, 36), Position = (-76, -TitleOverhang - 4) };
 
     private static Opponent CreateOpponent(string name, int edge) => new(Cast.Find(name))
     {
@@ -124,16 +124,29 @@ partial class TutorialPopup
         Components = [new CardReveal { _startEdge = edge }],
     };
 
+    private static Dictionary<Cue, Sheet> CreateLegends() => new()
+    {
+        [Cue.FighterDice] = CreateLegend("Dice/",
+            ("Success", "SUCCESS", "3 sides"), ("Guard", "GUARD", "1 side"),
+            ("SuccessAndGuard", "BOTH", "1 side"), ("Crit", "CRITICAL", "1 side")),
+        [Cue.DamageTypes] = CreateLegend("RuleIcons/Damage",
+            ("Punch", "PUNCH", ""), ("Kick", "KICK", ""), ("Grapple", "GRAPPLE", ""), ("General", "GENERAL", ""), ("Direct", "DIRECT", "")),
+        [Cue.EnemyDice] = CreateLegend("Dice/",
+            ("Punch", "PUNCH", "2 sides"), ("Kick", "KICK", "2 sides"), ("Grapple", "GRAPPLE", "2 sides")),
+    };
+
     private static Sheet CreateLegend(string folder, params (string Picture, string Name, string Note)[] entries)
     {
         const float pitch = 128, margin = 16;
         var height = entries[0].Note == "" ? 144 : 166;
-        var legend = new Sheet { Anchor = (0.5f, 0), Size = (entries.Length * pitch + 2 * margin, height), Position = (0, -height / 2f - 14) };
+        var width = entries.Length * pitch + 2 * margin;
+        var legend = new Sheet { Anchor = (0.5f, 0), Size = (width, height), Position = (0, -height / 2f - 14) };
         foreach (var (i, (picture, name, note)) in entries.Index())
         {
             var left = margin + i * pitch;
             legend.Add(new Image($"Sprites/{folder}{picture}").At(left + 22, 16, 84, 84));
-            legend.Add(new Label(name) { FontSize = 24, Weight = 900, FontWidth = 75, Lean = true, Color = Inks.Bone }.At(left, 102, pitch, 28));
+            legend.Add(new Label(name) { FontSize = 24, Weight = 900, FontWidth = 75, Lean = true, Color = Inks.Bone })
+                .At(left, 102, pitch, 28);
             legend.Add(new Label(note) { FontSize = 19, Color = Inks.Ash }.At(left, 129, pitch, 22));
         }
         return legend;
@@ -146,12 +159,15 @@ partial class TutorialPopup
         _hanzoImage.AtFoot(TextMargin - 8, 7.5f, 200, _nextButton.Active ? 100 : 54);
     }
 
-    private float GetHeight(float width) => (_descriptionText.Active ? GetTextHeight(width) + 125 : 105) + (_nextButton.Active ? 50 : 0);
+    private float GetHeight(float width) =>
+        (_descriptionText.Active ? GetTextHeight(width) + FrameHeight : FoldedHeight) + (_nextButton.Active ? ButtonRowHeight : 0);
 
     private float GetTextHeight(float width)
     {
         var key = (_descriptionText.Text, width);
-        return _textHeights.TryGetValue(key, out var height) ? height : _textHeights[key] = _descriptionText.HeightFor(width - 2 * TextMargin);
+        if (!_textHeights.TryGetValue(key, out var height))
+            _textHeights[key] = height = _descriptionText.HeightFor(width - 2 * TextMargin);
+        return height;
     }
 
     /// <summary>One of the two who will fight, cut out of paper.</summary>

@@ -1,4 +1,3 @@
-using Ostrovane.Ui;
 using static Ostrovane.Decks.KyoryuCard.CardRef;
 using static Ostrovane.Frontend.TutorialManager;
 using static Ostrovane.Frontend.TutorialManager.Action;
@@ -19,7 +18,8 @@ partial class TutorialScript
             "DMITRI walks toward the closest <b>inactive objective</b>, so you know his way. Hit him <b>at range</b>, then cut him off.")
             .About(Subject.Fighter | Subject.Boss | Subject.Objectives),
         Use(PlayCard, OraBakudan, "ORA BAKUDAN",
-            "In play, it gives you a ranged attack every round: click it there and <b>Exhaust</b> it. Keep its <b>Feint</b> for the last blow.",
+            "In play, it gives you a ranged attack every round: click it there and <b>Exhaust</b> it. "
+                + "Keep its <b>Feint</b> for the last blow.",
             "Play the <b>ORA BAKUDAN</b> card to continue."),
         ExhaustOraBakudan(),
         TargetDmitri("[2,5,-7]"),
@@ -51,7 +51,7 @@ partial class TutorialScript
         MoveTo("[4,2,-6]"),
         Roll(Guard, Success),
         SpendPower(1,
-            $"SKYSTRIKE can turn power{Power} into general damage{GeneralDamage}.",
+            $"SKYSTRIKE can turn power{Power} into general damage{GeneralDamage}. {CountStartsOver}",
             "To deal 1 additional damage, click the <b>power token</b> once, and <b>REMOVE 1</b> to continue."),
         Use(ActionCard, Kyoryu, "ACTION", "Perform the <b>Action</b> on the <b>KYORYU</b> card to continue."),
         Use(CustomAction, LootCard.CardRef.BrassKnuckles, "ACTION",
@@ -71,7 +71,8 @@ partial class TutorialScript
             $"You took damage while carrying an objective: discard <b>1 defense</b>{AnyDefense}, or you would drop it. "
                 + "This is no block, so it gives no power.",
             "Choose any type of defense to discard, and then click <b>DONE</b> to continue."),
-        Use(Activate, TheBrotherhoodCard.CardRef.Anastasia, "REACT PHASE", "Click <b>ACTIVATE</b> on the\n<b>ANASTASIA</b> card to continue."),
+        Use(Activate, TheBrotherhoodCard.CardRef.Anastasia, "REACT PHASE",
+            "Click <b>ACTIVATE</b> on the\n<b>ANASTASIA</b> card to continue."),
         DrawCard(DrawFighterCard),
         Reveal("KANKETSUSEN", "KANKETSUSEN", "KANKETSUSEN <b>pulls an enemy</b> toward you, then hits <b>every enemy</b> next to you."),
         ActivateDmitri("REACT PHASE"),
@@ -112,14 +113,12 @@ partial class TutorialScript
         TargetDmitri("[9,-1,-8]"),
         Roll(SuccessAndGuard, Guard, Success, Crit, Crit, Success),
         ChooseDefense(2, "Your guards earned <b>2 defense tokens</b>. First click any two.", ClickDone).AboveDialog(),
-        Row(Next, Vertical.Center, MainLayout.LayoutAlignment.Center, "CONCLUSION",
-        [
+        Say("CONCLUSION",
             "DMITRI is down. Congratulations. That was almost adequate.",
             "While a card resolves, the <b>pause</b> button in the corner lets you look around, and <b>play</b> resumes.",
             "The menu in the other corner has <b>Undo Last Move</b> for your last 2 plays, <b>Settings</b>, the <b>Icon Key</b>, "
                 + "<b>Logs</b> of the last 2 rounds, and your <b>Achievements</b>.",
             "Now go. And bring back dumplings.",
-            "Click <b>COMPLETE</b> to finish.",
-        ]),
+            "Click <b>COMPLETE</b> to finish.").With(Cue.Finish),
     ];
 }

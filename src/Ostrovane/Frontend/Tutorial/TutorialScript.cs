@@ -24,13 +24,18 @@ internal static partial class TutorialScript
     private const string ClickNext = "Click <b>NEXT</b> to continue.";
     private const string ClickStartTurn = "Click <b>START TURN</b> to continue.";
     private const string ClickDone = "Click <b>DONE</b> to continue.";
+    private const string CountStartsOver = "Clicked the token too often? Click on: the count starts over.";
 
-    public static Step[] Create() => [.. Welcome(), .. Round1(), .. Round2(), .. Round3(), .. Round4(), .. Round5()];
+    public static readonly Step[] Steps = [.. Welcome(), .. Round1(), .. Round2(), .. Round3(), .. Round4(), .. Round5()];
 
-    private static Step Explain(string title, params string[] text) =>
-        Row(Action.Next, Vertical.Center, LayoutAlignment.Center, title, [.. text, ClickNext]);
+    public static int IndexOf(Cue cue) => Array.FindIndex(Steps, step => step._cue == cue);
 
-    private static Step ExplainCard(string title, params string[] text) => Explain(title, text) with { _horizontal = LayoutAlignment.Board };
+    private static Step Say(string title, params string[] text) => Row(Action.Next, Vertical.Center, LayoutAlignment.Center, title, text);
+
+    private static Step Explain(string title, params string[] text) => Say(title, [.. text, ClickNext]);
+
+    private static Step ExplainCard(string title, params string[] text) =>
+        Explain(title, text) with { _horizontal = LayoutAlignment.Board };
 
     private static Step ExplainTurn(string title, params string[] text) =>
         Explain(title, text).WithSummary() with { _horizontal = LayoutAlignment.Navigation };
@@ -54,7 +59,7 @@ internal static partial class TutorialScript
     private static Step Use(Action action, Enum card, string title, params string[] text) => OverBoard(action, title, text).On(card);
 
     private static Step TargetDmitri(string space) =>
-        Row(Action.TargetToken, Vertical.Bottom, LayoutAlignment.Board, "TARGET", ["Click <b>DMITRI</b> to continue."]) with { _target = space };
+        OverBoard(Action.TargetToken, "TARGET", "Click <b>DMITRI</b> to continue.") with { _vertical = Vertical.Bottom, _target = space };
 
     private static Step Roll(params DiceImage.DiceFace[] faces) =>
         OverBoard(Action.DiceRoll, "DICE ROLL", "Click the rolled dice to continue.") with { _results = faces };
@@ -70,11 +75,12 @@ internal static partial class TutorialScript
     private static Step ChooseDefense(int count, params string[] text) =>
         OverColumn(Action.DefenseTokens, "DEFENSE", text) with { _result = count };
 
-    private static Step ActivateDmitri(string title) =>
-        Use(Action.Activate, TheBrotherhoodCard.CardRef.Dmitri, title, "Click <b>ACTIVATE</b> on the <b>DMITRI</b> card to continue.");
+    private static Step ActivateDmitri(string title) => ActivateEnemy(TheBrotherhoodCard.CardRef.Dmitri, "DMITRI", title);
 
-    private static Step ActivateDrago() =>
-        Use(Action.Activate, TheBrotherhoodCard.CardRef.Drago, "REACT PHASE", "Click <b>ACTIVATE</b> on the <b>DRAGO</b> card to continue.");
+    private static Step ActivateDrago() => ActivateEnemy(TheBrotherhoodCard.CardRef.Drago, "DRAGO", "REACT PHASE");
+
+    private static Step ActivateEnemy(Enum card, string name, string title) =>
+        Use(Action.Activate, card, title, $"Click <b>ACTIVATE</b> on the <b>{name}</b> card to continue.");
 
     private static Step ActivateStage(string title) =>
         Use(Action.Activate, RozoRazidovarCard.CardRef.StageRules, title, "Click <b>ACTIVATE</b> on <b>STAGE RULES</b> to continue.");
@@ -106,4 +112,6 @@ internal static partial class TutorialScript
     private static Step WithSummary(this Step step) => step with { _isShowTurnSummary = true };
 
     private static Step About(this Step step, Subject subjects) => step with { _subjects = subjects };
+
+    private static Step With(this Step step, Cue cue) => step with { _cue = cue };
 }
