@@ -14,6 +14,9 @@ public sealed class GameOverTests
 
         game.ShowGameOver(false, "KYORYU has been defeated.");
         game.ShowGameOver(true, "JUAN has been defeated.");
+        game.StartStoryUpgrades();
+        game.ShowGameOver(true, "During the upgrades.");
+        game.CompleteStoryUpgrades();
         game.CompleteStageTurn();
         game.SaveGame();
         test.Advance(1);

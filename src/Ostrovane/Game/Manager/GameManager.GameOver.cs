@@ -18,7 +18,8 @@ partial class GameManager
     /// <summary>Ends the game. A story or challenge may judge a victory differently; a second end changes nothing.</summary>
     public void ShowGameOver(bool victory, bool simulated, string reason)
     {
-        if (_turn == Turn.GameOver)
+        // During a story's upgrades the turn does not tell that the game is over.
+        if (_turn == Turn.GameOver || _result != null)
             return;
 
         var challenges = GetChallengesManager();
