@@ -48,7 +48,8 @@ partial class BoardManager
         var reachable = GetClosestFighterTokens(token, 1, movementRange + 1)
             .SelectMany(target => GetEmptyAdjacentHexes(target.GetHex(), false))
             .Distinct()
-            .Where(hex => GetHexDistance(token.GetHex(), hex) <= movementRange && GetPath(token, hex, movementRange + 1).Count <= movementRange);
+            .Where(hex => GetHexDistance(token.GetHex(), hex) <= movementRange)
+            .Where(hex => GetPath(token, hex, movementRange + 1).Count <= movementRange);
         return await PickHex(reachable.AllMaxBy(hex => GetFighterTokens(hex, 1, false).Count), "Select the space to move to.");
     }
 

@@ -51,7 +51,7 @@ partial class BoardToken
         UpdateCoveredMiniTokens(hex);
     }
 
-    /// <summary>Returns the token to a space that it has left for the rules only, or to the closest empty one if that was taken meanwhile.</summary>
+    /// <summary>Returns the token to a space that it has left for the rules only, or to the closest empty one if it is taken.</summary>
     /// <param name="isMoved">The token is no longer seen there.</param>
     public void PutBack(Hex hex, bool isMoved)
     {

@@ -39,9 +39,6 @@ partial class GameManager
     public Task RevealCardNoFlip(CardModel? cardModel, bool isShaderClear, bool isClickToReveal) =>
         Reveal(cardModel, (popup, card) => popup.RevealCardNoFlip(this, card, isShaderClear, isClickToReveal));
 
-    public Task RevealCardThenFlip(CardModel? cardModel, bool isShaderClear) =>
-        Reveal(cardModel, (popup, card) => popup.RevealCardThenFlip(this, card, isShaderClear));
-
     private async Task Reveal(CardModel? cardModel, Func<CardPopup, CardModel, Task> show)
     {
         if (cardModel == null || _turn == Turn.GameOver)

@@ -77,9 +77,11 @@ partial class AchievementsModel
         };
     }
 
-    public string? GetUnlockDescription(EnemyModel.EnemyId enemy) => IsInTest(enemy) ? NotAvailable(EnemyModel.DisplayNames[(int)enemy]) : null;
+    public string? GetUnlockDescription(EnemyModel.EnemyId enemy) =>
+        IsInTest(enemy) ? NotAvailable(EnemyModel.DisplayNames[(int)enemy]) : null;
 
-    public string? GetUnlockDescription(StageModel.StageId stage) => IsInTest(stage) ? NotAvailable(StageModel.DisplayNames[(int)stage]) : null;
+    public string? GetUnlockDescription(StageModel.StageId stage) =>
+        IsInTest(stage) ? NotAvailable(StageModel.DisplayNames[(int)stage]) : null;
 
     public string? GetUnlockDescription(AllyRivalCard.CardRef allyRival) =>
         IsInTest(allyRival) ? NotAvailable(AllyRivalCard.DisplayNames[(int)allyRival]) : null;

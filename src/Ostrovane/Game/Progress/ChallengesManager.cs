@@ -13,9 +13,11 @@ internal sealed class ChallengesManager
 
     public static readonly string[] MoreInfo =
     [
-        "A set of straight forward challenges designed for beginners, where you will practice the variety of options available for controlling a fighter.",
+        "A set of straight forward challenges designed for beginners, where you will practice the variety of options "
+            + "available for controlling a fighter.",
         "You continue with Kyoryu against the Brotherhood on Rozo Razidovar, but these are significantly more difficult than Basic Training!",
-        "You fight with Megan against the Cartel on Revod Evavevod, continuing the trend with some very difficult challenges.\nCan you complete them all?",
+        "You fight with Megan against the Cartel on Revod Evavevod, continuing the trend with some very difficult challenges."
+            + "\nCan you complete them all?",
     ];
 
     public static readonly ChallengeClass[] ChallengeCards =
@@ -100,15 +102,9 @@ internal sealed class ChallengesManager
 
     public int GetNumberOfParts(int id) => NumberOfParts[id];
 
-    public int GetNumberOfParts() => IsChallengeInProgress() ? NumberOfParts[_currentChallenge] : 0;
-
     public bool IsComplete(int id) => _completedParts[id] == NumberOfParts[id];
 
     public bool IsComplete() => IsChallengeInProgress() && IsComplete(_currentChallenge);
-
-    public string GetRefName(int id) => ((ChallengeId)id).ToString();
-
-    public string GetDisplayName(int id) => DisplayNames[id];
 
     public string GetDisplayName() => IsChallengeInProgress() ? DisplayNames[_currentChallenge] : "NONE";
 
@@ -137,8 +133,6 @@ internal sealed class ChallengesManager
         _completedParts[_currentChallenge]++;
         Persist();
     }
-
-    public ChallengeCard CreateCard(int id) => CreateCard(id, GetCompletedParts(id), true);
 
     public ChallengeCard CreateCard(int id, int part, bool register)
     {

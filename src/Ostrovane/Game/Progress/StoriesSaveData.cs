@@ -39,7 +39,8 @@ internal sealed class StoriesSaveData
             && _teamStoryInProgress._heroStoryIds.TrueForAll(id => _heroStories.Exists(story => story._id == id)));
 
     private static bool AreCompleted<T>(List<T> stories) where T : StorySaveData =>
-        stories.TrueForAll(story => story?.IsSound(isComplete: true) == true) && stories.DistinctBy(story => story._id).Count() == stories.Count;
+        stories.TrueForAll(story => story?.IsSound(isComplete: true) == true)
+        && stories.DistinctBy(story => story._id).Count() == stories.Count;
 
     private static bool AreDefined<T>(params List<int> ids) where T : struct, Enum => ids.TrueForAll(id => Enum.IsDefined(typeof(T), id));
 

@@ -90,5 +90,6 @@ internal partial class CardModel
     public virtual Task HandleDiscardPileReturned(CharacterModel? character) => Task.CompletedTask;
 
     /// <summary>Only the defender's own main card hears this.</summary>
-    public virtual Task HandleCharacterDefended(CharacterModel character, Defense.Type defense, int amount, bool blocking) => Task.CompletedTask;
+    public virtual Task HandleCharacterDefended(CharacterModel character, Defense.Type defense, int amount, bool blocking) =>
+        Task.CompletedTask;
 }

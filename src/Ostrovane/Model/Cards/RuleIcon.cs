@@ -26,10 +26,6 @@ internal sealed class RuleIcon
     private readonly int _progressCurrent;
     private readonly int _progressMax;
 
-    public RuleIcon()
-    {
-    }
-
     public RuleIcon(EffectType effectType, string? specialEffect = null)
     {
         _iconType = IconType.OpEffectType;
@@ -104,5 +100,6 @@ internal sealed class RuleIcon
     public bool Compare(RuleIcon? other) =>
         other != null && _iconType == other._iconType && _effectType == other._effectType && _color == other._color;
 
-    public readonly record struct Line(IconType Icon, EffectType Effect, string? Text, string? Special, TextColor Color, int Progress, int Goal);
+    public readonly record struct Line(
+        IconType Icon, EffectType Effect, string? Text, string? Special, TextColor Color, int Progress, int Goal);
 }

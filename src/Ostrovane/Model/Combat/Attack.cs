@@ -32,8 +32,6 @@ internal sealed partial class Attack
     {
     }
 
-    public Attack(CharacterModel attacker) => _attacker = attacker;
-
     public Attack(SoundManager.Effect sfx) => _sfx = sfx;
 
     public Attack(SoundManager.Effect sfx, VFXManager.Effect vfx)
@@ -64,7 +62,8 @@ internal sealed partial class Attack
         : this(type, amount, sfx) => _targetVFX = vfx;
 
     /// <summary>An attack without a sound and an effect of its own, for a shot that brings both.</summary>
-    public static Attack Silent(Type type = Type.General, int amount = 0) => new(type, amount, SoundManager.Effect.None, VFXManager.Effect.None);
+    public static Attack Silent(Type type = Type.General, int amount = 0) =>
+        new(type, amount, SoundManager.Effect.None, VFXManager.Effect.None);
 
     public CharacterModel? GetAttacker() => _attacker;
 

@@ -12,7 +12,8 @@ internal sealed record Weapon(
     /// <summary>The pause that sets a shot apart comes before it instead of after it.</summary>
     public bool IsAimed { get; init; }
 
-    public static readonly Weapon Pistol = Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
+    public static readonly Weapon Pistol =
+        Gun(VFXManager.Projectile.BulletSmallFire, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
     public static readonly Weapon Sidearm =
         Gun(VFXManager.Projectile.BulletSmallBlue, SoundManager.Effect.Pistol, VFXManager.Effect.MuzzleBullet);
     public static readonly Weapon AssaultRifle =

@@ -44,11 +44,12 @@ internal sealed partial class EnemyModel
                 + "and those who dodge them give him a moment of <b>Mercy</b>, which he puts to good use. "
                 + "Know when to engage him and when to step back."),
         new(EnemyId.TheCartel, "THE CARTEL", 3, [BossId.Juan],
-            "Juan stays behind his people and lets his shotgun do the talking. Keep defense tokens at hand for his <b>Unload</b> effects, "
-                + "and fight your way to him while he reloads. Waiting for him to come closer is a plan that he likes."),
+            "Juan stays behind his people and lets his shotgun do the talking. Keep defense tokens at hand for his <b>Unload</b> "
+                + "effects, and fight your way to him while he reloads. Waiting for him to come closer is a plan that he likes."),
         new(EnemyId.TheKingdom, "THE KINGDOM", 3, [BossId.Jackal, BossId.Kemono, BossId.Shadow],
-            "You never know who leads the Kingdom today. The Jackal strikes from a distance, Shadow warps around the map, "
-                + "and Kemono wears you down with his tactics. <b>Power Soldiers</b>, <b>Marionette Dolls</b> and <b>Mountain Generals</b> follow all three."),
+            "You never know who leads the Kingdom today. The Jackal strikes from a distance, Shadow warps around the map, and "
+                + "Kemono wears you down with his tactics. <b>Power Soldiers</b>, <b>Marionette Dolls</b> and <b>Mountain Generals</b> "
+                + "follow all three."),
         new(EnemyId.OnyxLeague, "ONYX LEAGUE", 2, [BossId.Mack],
             "Mack brings an arsenal and the best fighters of the League. To avoid his shots you burn cards from your hand or your deck, "
                 + "and whenever a fighter has to make a new deck, he answers with a <b>Crack Shot</b>. Do not let your cards run out."),

@@ -57,7 +57,8 @@ internal sealed partial class FighterModel
 
     /// <summary>The minions that face this fighter.</summary>
     public List<MinionModel> GetMinions() =>
-        [.. FilterByType(_cardsInThreatArea, CardModel.CardType.Minion).Select(card => (card as EnemyCard)?.GetMinion()).OfType<MinionModel>()];
+        [.. FilterByType(_cardsInThreatArea, CardModel.CardType.Minion)
+            .Select(card => (card as EnemyCard)?.GetMinion()).OfType<MinionModel>()];
 
     public List<CardModel> GetCardsInLootArea() => _cardsInLootArea;
 

@@ -24,7 +24,8 @@ internal sealed partial class StageModel
     /// <summary>The deck without the rules card, which has id 0.</summary>
     public const int FULL_DECK_SIZE = 20;
 
-    private sealed record Row(StageId Id, string Name, int Complexity, SoundManager.AnnouncerProfile Announcer, CardClass Cards, string MoreInfo);
+    private sealed record Row(
+        StageId Id, string Name, int Complexity, SoundManager.AnnouncerProfile Announcer, CardClass Cards, string MoreInfo);
 
     private static readonly Row[] Rows =
     [
@@ -43,8 +44,8 @@ internal sealed partial class StageModel
         new(StageId.RightToRemainSilent, "RIGHT TO REMAIN SILENT", 2, SoundManager.AnnouncerProfile.Male1, new(
             (game, id, deck, revealed) => new RightToRemainSilentCard(game, id, deck, revealed),
             (game, saved) => new RightToRemainSilentCard(game, saved)),
-            "In makeshift prisons the Kingdom questions those who know too much. The fighters have sneaked in, and five prisoners are on the run. "
-                + "Wound the guards who drag them back, and get the prisoners away before enough intel has been shared."),
+            "In makeshift prisons the Kingdom questions those who know too much. The fighters have sneaked in, and five prisoners "
+                + "are on the run. Wound the guards who drag them back, and get the prisoners away before enough intel has been shared."),
         new(StageId.SupplyAndDemand, "SUPPLY & DEMAND", 3, SoundManager.AnnouncerProfile.Male1, new(
             (game, id, deck, revealed) => new SupplyAndDemandCard(game, id, deck, revealed),
             (game, saved) => new SupplyAndDemandCard(game, saved)),
@@ -60,8 +61,9 @@ internal sealed partial class StageModel
         new(StageId.Compromised, "COMPROMISED", 2, SoundManager.AnnouncerProfile.Female1, new(
             (game, id, deck, revealed) => new CompromisedCard(game, id, deck, revealed),
             (game, saved) => new CompromisedCard(game, saved)),
-            "The office has been raided, and its staff is caught between the desks. Escape tunnels lead out from the conference room in the middle. "
-                + "Calm the frightened people down and bring them to safety. If the intruders get to two of them, all is lost."),
+            "The office has been raided, and its staff is caught between the desks. Escape tunnels lead out from the conference "
+                + "room in the middle. Calm the frightened people down and bring them to safety. If the intruders get to two of them, "
+                + "all is lost."),
         new(StageId.OriginalCopy, "ORIGINAL COPY", 4, SoundManager.AnnouncerProfile.Female1, new(
             (game, id, deck, revealed) => new OriginalCopyCard(game, id, deck, revealed),
             (game, saved) => new OriginalCopyCard(game, saved)),
@@ -71,13 +73,15 @@ internal sealed partial class StageModel
         new(StageId.CashedOut, "CASHED OUT", 2, SoundManager.AnnouncerProfile.Female1, new(
             (game, id, deck, revealed) => new CashedOutCard(game, id, deck, revealed),
             (game, saved) => new CashedOutCard(game, saved)),
-            "The house always wins, and in this illegal gambling den it carries guns. Its dealers have orders to collect everything on the tables. "
-                + "Take the tables back, rob the house of its winnings, and keep the frightened gamblers out of the line of fire."),
+            "The house always wins, and in this illegal gambling den it carries guns. Its dealers have orders to collect "
+                + "everything on the tables. Take the tables back, rob the house of its winnings, and keep the frightened gamblers out "
+                + "of the line of fire."),
         new(StageId.PoisonTheWell, "POISON THE WELL", 1, SoundManager.AnnouncerProfile.Male2, new(
             (game, id, deck, revealed) => new PoisonTheWellCard(game, id, deck, revealed),
             (game, saved) => new PoisonTheWellCard(game, saved)),
-            "Somebody wants a whole city to drink VANDAL, a mutagen that leaves nobody as they were. Five vats stand in the water treatment plant. "
-                + "Each one that the boss opens poisons the air around it. Close them again, for when all five run at once it is too late."),
+            "Somebody wants a whole city to drink VANDAL, a mutagen that leaves nobody as they were. Five vats stand in the water "
+                + "treatment plant. Each one that the boss opens poisons the air around it. Close them again, for when all five run at "
+                + "once it is too late."),
         new(StageId.VurivOvarurozavo, "UNDER DESTRUCTION", 3, SoundManager.AnnouncerProfile.Female1, new(
             (game, id, deck, revealed) => new VurivOvarurozavoCard(game, id, deck, revealed),
             (game, saved) => new VurivOvarurozavoCard(game, saved)),

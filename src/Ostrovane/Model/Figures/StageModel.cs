@@ -67,13 +67,6 @@ internal sealed partial class StageModel : CharacterModel
             _phase = Phase.DrawCard;
     }
 
-    /// <summary>Takes a card out of play in the middle of its activation, which then counts as complete.</summary>
-    public void RemoveCardFromPlayDuringActivation(GameManager gameManager, CardModel card)
-    {
-        CompleteActivation(gameManager, card);
-        card.SetCurrentArea(null, null);
-    }
-
     private static bool IsTurn(GameManager gameManager) => gameManager.GetTurn(true) == GameManager.Turn.Stage;
 
     public override GameSaveData.CharacterSaveData GetSaveData()

@@ -3,8 +3,6 @@ namespace Ostrovane.Model;
 /// <summary>A character that a story card brings into the game. It cannot be wounded.</summary>
 internal sealed class StoryCharacterModel : CharacterModel
 {
-    private bool _isHealthShown;
-
     public StoryCharacterModel(GameManager gameManager, CardModel card)
         : base(gameManager, card)
     {
@@ -14,7 +12,6 @@ internal sealed class StoryCharacterModel : CharacterModel
     public StoryCharacterModel(GameManager gameManager, GameSaveData.CharacterSaveData saveData)
         : base(gameManager, saveData)
     {
-        _isHealthShown = saveData._isHealthShown;
     }
 
     public override CardClass GetCardClass() => throw new NotSupportedException("Cannot create cards from a story character.");
@@ -23,11 +20,7 @@ internal sealed class StoryCharacterModel : CharacterModel
 
     public override string GetDisplayName() => GetMainCard().GetDisplayName();
 
-    public override bool IsTokenStore() => !_isHealthShown;
-
-    public bool GetHealthShown() => _isHealthShown;
-
-    public void SetHealthShown(bool healthShown) => _isHealthShown = healthShown;
+    public override bool IsTokenStore() => true;
 
     public override Task AddWounds(int wounds) => Task.CompletedTask;
 
@@ -35,7 +28,6 @@ internal sealed class StoryCharacterModel : CharacterModel
     {
         var saveData = base.GetSaveData();
         saveData._characterType = GameSaveData.CharacterType.StoryCharacter;
-        saveData._isHealthShown = _isHealthShown;
         return saveData;
     }
 }
