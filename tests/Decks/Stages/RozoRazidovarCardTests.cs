@@ -33,6 +33,20 @@ public sealed class RozoRazidovarCardTests : IDisposable
     }
 
     [Fact]
+    public void The_player_is_told_why_he_pays_and_how_the_stage_has_beaten_him()
+    {
+        _fight.Tokens(Fighter, 1, 1).Carry(Fighter, Green);
+        _fight.Damage(Fighter, Attack.Type.Direct, 1, "Whoever carries an objective pays for damage with a token.", "KICK", "DONE");
+
+        _fight.Carry(Boss, Blue);
+        _fight.Carry(Boss, Purple);
+        _fight.Place(Boss, 1, 1);
+        _fight.Activate(Stage.GetMainCard(), "OK");
+        var banner = _fight.Screen.Host.Scene.Root.InChildren<ResultBanner>()!;
+        Assert.Equal(["JUAN has 3 objectives.", "The stage has beaten you. Captured Weapons: 3/3"], banner.Reason.Split('\n'));
+    }
+
+    [Fact]
     public void Each_cache_that_a_fighter_picks_up_adds_damage_of_its_own()
     {
         _fight.Place(Fighter, 5, 0).Place(Boss, 5, 1).Carry(Fighter, Blue);

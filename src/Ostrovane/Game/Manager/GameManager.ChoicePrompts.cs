@@ -25,7 +25,8 @@ partial class GameManager
     }
 
     /// <summary>Removes or gains tokens of any kind; gives the number of each.</summary>
-    public async Task<int[]> ChooseDefenseTokens(CharacterModel character, int limit, bool isAdding, bool isBlocking, bool isRequired)
+    public async Task<int[]> ChooseDefenseTokens(
+        CharacterModel character, int limit, bool isAdding, bool isBlocking, bool isRequired, string cause = "")
     {
         if (!isAdding && (limit <= 0 || limit > character.GetDefense()))
             limit = character.GetDefense();
@@ -35,7 +36,7 @@ partial class GameManager
             return await character.RemoveDefenseAndReturnTotals(limit, isBlocking);
 
         return await OpenDialog<DefenseTokenPopup>(_defenseTokenPopupPrefab)
-            .ChooseDefenseTokens(this, character, limit, isAdding, isBlocking, isRequired);
+            .ChooseDefenseTokens(this, character, limit, isAdding, isBlocking, isRequired, cause);
     }
 
     /// <summary>Lets the player spend a fighter's power; a limit of 0 allows all of it.</summary>

@@ -84,8 +84,10 @@ internal partial class CardModel
     protected static bool IsStanding([NotNullWhen(true)] BoardToken? target) => target?.GetCharacter()?.IsStanding() == true;
 
     /// <summary>A figure loses defense tokens; the player chooses which, where there is a choice. Gives how many of each kind.</summary>
-    protected Task<int[]> DiscardDefense(CharacterModel character, int amount) =>
-        _gameManager.ChooseDefenseTokens(character, amount, isAdding: false, isBlocking: false, isRequired: true);
+    /// <param name="cause">What the player is told, where the card's name does not say enough.</param>
+    protected Task<int[]> DiscardDefense(CharacterModel character, int amount, string? cause = null) =>
+        _gameManager.ChooseDefenseTokens(
+            character, amount, isAdding: false, isBlocking: false, isRequired: true, cause ?? $"Because of {GetDisplayName()}.");
 
     /// <summary>A figure may give up so many defense tokens, any number for 0. Gives how many of each kind.</summary>
     protected Task<int[]> OfferDefense(CharacterModel character, int limit) =>

@@ -16,8 +16,8 @@ partial class DefenseTokenPopup
     internal required Label _healthText;
     internal required Label _instructions;
 
-    /// <summary>Stands in place of the line while there is something to block.</summary>
-    internal required Label _blockingText;
+    /// <summary>Stands in place of the line while there is something to block, or a cause to tell.</summary>
+    internal required Label _purposeText;
     internal required Image _line;
 
     /// <summary>What tokens can still be chosen for, and beside it the damage that none of them stops.</summary>
@@ -35,7 +35,7 @@ partial class DefenseTokenPopup
         Sheet sheet;
         Image token, line;
         DamageRow open, unstopped;
-        Label health, instructions, blocking;
+        Label health, instructions, purpose;
         TapeButton reset, maximum, done;
         TokenPile[] tokens = [.. Defense.Kinds.Select(CreatePile)];
 
@@ -69,9 +69,9 @@ partial class DefenseTokenPopup
                 },
                 open = new DamageRow(Inks.Ash),
                 unstopped = new DamageRow(Inks.Danger.Paler(0.3f)),
-                blocking = new Label("Discard defense tokens to block:")
+                purpose = new Label
                 {
-                    FontSize = 20, Weight = 800, FontWidth = 80, Color = Inks.Bone, Size = (360, 24), Position = (0, 66),
+                    FontSize = 20, Weight = 800, FontWidth = 80, Color = Inks.Bone, Size = (460, 24), Position = (0, 66),
                 },
                 line = new Image { Color = Inks.Line, Size = (630, 3), Position = (0, 55) },
                 .. tokens,
@@ -86,7 +86,7 @@ partial class DefenseTokenPopup
                 new DefenseTokenPopup
                 {
                     _sheet = sheet, _tokenImage = token, _healthText = health, _instructions = instructions,
-                    _open = open, _unstopped = unstopped, _blockingText = blocking, _line = line, _tokens = tokens,
+                    _open = open, _unstopped = unstopped, _purposeText = purpose, _line = line, _tokens = tokens,
                     _resetButton = reset, _maximumButton = maximum, _doneButton = done,
                 },
             ],
@@ -136,8 +136,9 @@ partial class DefenseTokenPopup
         ShowDamage();
         _instructions.Text = _attack == null ? GetInstruction() : _isAdding ? "All added" : "All blocked";
         _instructions.Active = !_open.Active && !_unstopped.Active;
-        _blockingText.Active = !_isAdding && _open.Active;
-        _line.Active = !_blockingText.Active;
+        _purposeText.Text = !_isAdding && _open.Active ? "Discard defense tokens to block:" : _cause;
+        _purposeText.Active = _purposeText.Text.Length > 0;
+        _line.Active = !_purposeText.Active;
         _resetButton.Active = _attack != null && Count > 0;
         _maximumButton.Active = _attack != null && Count < _limit && Defense.Kinds.Any(CanChoose)
             && (_isAdding ? _attack.GetDamage() == _limit : Count < _character.GetDefense());
@@ -181,7 +182,8 @@ partial class DefenseTokenPopup
 
     /// <summary>MAXIMUM does not choose among tokens that could each stop General damage.</summary>
     private bool IsMaximumMore() => _attack != null
-        && (Defense.Kinds.Any(kind => GetBlockable((Attack.Type)kind) > 0) || Defense.Kinds.Sum(GetTokensLeft) <= GetDamageLeft(Attack.Type.General));
+        && (Defense.Kinds.Any(kind => GetBlockable((Attack.Type)kind) > 0)
+            || Defense.Kinds.Sum(GetTokensLeft) <= GetDamageLeft(Attack.Type.General));
 
     private int GetDamageLeft(Attack.Type kind) => Math.Max(0, (_attack?.GetDamage(kind) ?? 0) - kind switch
     {

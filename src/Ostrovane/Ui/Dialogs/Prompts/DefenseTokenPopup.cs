@@ -13,6 +13,7 @@ internal partial class DefenseTokenPopup : GameplayPopup
     /// <summary>How many of the chosen tokens stop General damage, which any kind can.</summary>
     private int _countGeneral;
     private int _limit;
+    private string _cause = "";
     private bool _isAdding;
     private bool _isRequired;
     private bool _isDone;
@@ -20,7 +21,8 @@ internal partial class DefenseTokenPopup : GameplayPopup
     private int Count => _counts.Sum();
 
     /// <summary>Spends tokens against the attack or gains them from it, and gives their number.</summary>
-    public async Task<int> ChooseDefenseTokens(GameManager gameManager, CharacterModel character, Attack attack, int limit, bool isAdding, bool isBlocking, bool isRequired)
+    public async Task<int> ChooseDefenseTokens(
+        GameManager gameManager, CharacterModel character, Attack attack, int limit, bool isAdding, bool isBlocking, bool isRequired)
     {
         _attack = attack;
         _limit = limit > 0 ? Math.Min(limit, attack.GetDamage()) : attack.GetDamage();
@@ -29,8 +31,11 @@ internal partial class DefenseTokenPopup : GameplayPopup
     }
 
     /// <summary>Removes or gains tokens, and gives the number of each kind.</summary>
-    public async Task<int[]> ChooseDefenseTokens(GameManager gameManager, CharacterModel character, int limit, bool isAdding, bool isBlocking, bool isRequired)
+    /// <param name="cause">Why the player is asked; a rule of the stage can strike in the middle of another card's effect.</param>
+    public async Task<int[]> ChooseDefenseTokens(
+        GameManager gameManager, CharacterModel character, int limit, bool isAdding, bool isBlocking, bool isRequired, string cause)
     {
+        _cause = cause;
         _limit = limit;
         await Choose(gameManager, character, isAdding, isBlocking, isRequired);
         return _counts;

@@ -49,7 +49,7 @@ internal sealed class GameOverPopup : ResultPopup
         SetResult(gameManager, victory);
         _backgroundArtImage.Sprite = PickArt();
         _resultText.IsVictory = victory;
-        _resultText.Reason = gameManager.GetResult()?.Reason ?? "";
+        _resultText.Reason = Explain(gameManager.GetResult()?.Reason ?? "");
         ShowPopup();
     }
 

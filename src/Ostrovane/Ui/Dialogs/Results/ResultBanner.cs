@@ -24,7 +24,7 @@ internal sealed class ResultBanner : SceneObject
 
     public bool IsVictory { get; set => Restyle(ref field, value); }
 
-    /// <summary>The art hides the table, so a tape above the banner tells what ended the game.</summary>
+    /// <summary>The art hides the table, so tapes above the banner tell what ended the game, one for each line.</summary>
     public string Reason { get; set => Restyle(ref field, value); } = "";
 
     public override void Paint(SKCanvas canvas)
@@ -47,18 +47,19 @@ internal sealed class ResultBanner : SceneObject
             canvas.Icon(sign, side * 452, 4, 88, line);
             canvas.Icon(sign, side * 548, 4, 58, line);
         }
-        if (Reason.Length > 0)
-            PaintReason(canvas, -118, line);
+        var reasons = Reason.Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        for (var i = 0; i < reasons.Length; i++)
+            PaintReason(canvas, reasons[i], -118 - 60 * (reasons.Length - 1 - i), line);
     }
 
-    private void PaintReason(SKCanvas canvas, float y, SKColor line)
+    private void PaintReason(SKCanvas canvas, string reason, float y, SKColor line)
     {
-        var lettering = new Lettering(30, 800, 80).Fit(Reason, Width - 160);
-        var half = lettering.Measure(Reason) / 2 + 32;
+        var lettering = new Lettering(30, 800, 80).Fit(reason, Width - 160);
+        var half = lettering.Measure(reason) / 2 + 32;
         using var tape = Shapes.Tape(new(-half, y - 27, half, y + 27));
         canvas.Fill(tape, Inks.Ink);
         canvas.Line(tape, line, 4);
-        canvas.Text(Reason, 0, y, lettering, Inks.Bone, SKTextAlign.Center);
+        canvas.Text(reason, 0, y, lettering, Inks.Bone, SKTextAlign.Center);
     }
 
     /// <summary>A strip from edge to edge that rises to the right.</summary>

@@ -18,7 +18,16 @@ internal abstract class ResultPopup : GameplayPopup
         _victory = victory;
     }
 
-    /// <summary>The art of one of the winner's cards: of the fighter on display, of any fighter when there is none, or of the enemy.</summary>
+    /// <summary>The reason and, when the stage's count has run full, a second line that says so: the art hides the table.</summary>
+    protected string Explain(string reason)
+    {
+        var count = _gameManager.GetStage().GetMainCard()?.GetRuleIcons(true)?.Find(icon => icon.IsProgressBar());
+        return _victory || count == null || count.GetProgressCurrent() < count.GetProgressMax()
+            ? reason
+            : $"{reason}\nThe stage has beaten you. {count.GetText()} {count.GetProgressMax()}/{count.GetProgressMax()}";
+    }
+
+    /// <summary>The art of one of the winner's cards: of the fighter on display, else of any fighter, or of the enemy.</summary>
     protected Sprite? PickArt()
     {
         var card = _victory
@@ -35,7 +44,8 @@ internal abstract class ResultPopup : GameplayPopup
             _backgroundArtImage.Get<AutoScroll>()!.Reset();
             _backgroundArtImage.Get<ImageFade>()!.DoFadeIn();
         }
-        _gameManager.GetSoundManager().PlayDelayedSound(_victory ? SoundManager.Announcement.Victory : SoundManager.Announcement.ItsOver, 1);
+        var verdict = _victory ? SoundManager.Announcement.Victory : SoundManager.Announcement.ItsOver;
+        _gameManager.GetSoundManager().PlayDelayedSound(verdict, 1);
     }
 
     /// <summary>Whether the player has not chosen before: a second tap changes nothing.</summary>

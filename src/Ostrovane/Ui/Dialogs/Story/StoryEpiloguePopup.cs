@@ -99,7 +99,7 @@ internal sealed class StoryEpiloguePopup : ResultPopup
         _sheet.Title = story.GetDisplayName();
         _sheet.Spot = Posters.LeadOf(story).Spot;
         ShowText(story.GetEpilogueText(victory));
-        _reasonText.Text = reason;
+        _reasonText.Text = Explain(reason);
         _reasonVictoryImage.Active = victory;
         _reasonDefeatImage.Active = !victory;
 
