@@ -212,6 +212,28 @@ public sealed class TitleScreenTests
     }
 
     [Fact]
+    public void The_options_do_not_open_behind_a_deck_and_take_the_choice_away()
+    {
+        using var test = new TestGame();
+        test.Tap("ARCADE").Tap("KYORYU").Tap("VIEW DECK").OpenMenu().Tap("DONE");
+        Assert.True(test.CanTap("ALLIES & RIVALS"));
+    }
+
+    [Fact]
+    public void Achievements_and_notices_follow_the_window()
+    {
+        using var test = new TestGame();
+        var screen = test.Host.Scene.Root;
+        test.Host.Scene.Resize(new(1024, 768));
+        test.OpenMenu().Tap("ACHIEVEMENTS").Game.GetTitleScreen().Tell("Look.").Forget();
+
+        test.Host.Scene.Resize(new(1920, 1080));
+        var grid = test.Advance().Host.Scene.Root.InChildren<AchievementsGrid>()!;
+        Assert.InRange(grid.Height * grid.Scale.Y, 600, screen.Height);
+        Assert.Equal(0, screen.InChildren<QuestionPopup>()!.Object.WorldPosition.X);
+    }
+
+    [Fact]
     public void The_icon_key_closes_at_any_tap()
     {
         using var test = new TestGame();

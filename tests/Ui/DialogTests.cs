@@ -29,6 +29,10 @@ public sealed class DialogTests : IDisposable
         var optional = Game.AskQuestion("Attack?", ["Yes"], optional: true);
         _test.TapAt(Beside);
         Assert.Equal(-1, Result(optional));
+
+        var crossedOut = Game.AskQuestion("Attack?", ["Yes"], optional: true);
+        _test.Advance(0.1f).TapAt(Dialog<QuestionPopup>()._backButton.WorldPosition);
+        Assert.Equal(-1, Result(crossedOut));
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using Ostrovane.Ui;
-
 namespace Ostrovane.Frontend;
 
 // The way to an arcade game: fighters, allies and rivals if wanted, enemy, stage. A quick start leaves all of them to chance.
@@ -9,7 +7,6 @@ partial class TitleScreen
     internal string _allyRivalSelectStepPath = "Prefabs/Frontend/AllyRivalSelectStep";
     internal string _enemySelectStepPath = "Prefabs/Frontend/EnemySelectStep";
     internal string _stageSelectStepPath = "Prefabs/Frontend/StageSelectStep";
-    internal string _questionPopupPrefab = "Prefabs/Dialogs/QuestionPopup";
 
     private async Task ShowNewArcadeGame()
     {
@@ -77,7 +74,8 @@ partial class TitleScreen
     }
 
     private void ShowAllyRivalStep(bool isAllies) =>
-        CreateSelectStep<AllyRivalSelectStep>(_allyRivalSelectStepPath).AssignAlliesRivals(this, _fighterIds!, _allyIds, _rivalIds, isAllies);
+        CreateSelectStep<AllyRivalSelectStep>(_allyRivalSelectStepPath)
+            .AssignAlliesRivals(this, _fighterIds!, _allyIds, _rivalIds, isAllies);
 
     private void ShowEnemyStep() => CreateSelectStep<CharacterSelectStep>(_enemySelectStepPath).SelectEnemy(this, _enemyId);
 
@@ -127,38 +125,5 @@ partial class TitleScreen
         Close();
 
         List<int> Fill(int id) => [.. Enumerable.Repeat(id, count)];
-    }
-
-    /// <summary>Asks what to do with a saved arcade or quick-start game.</summary>
-    /// <returns>Whether no new game is wanted any more.</returns>
-    private async Task<bool> ContinueArcadeSavedGame()
-    {
-        if (!GameSaveData.CheckExists(isStory: false))
-            return false;
-
-        switch (await AskToContinue("Continue the ARCADE game in progress, or abandon it and start a new game?"))
-        {
-            case 0:
-                if (GetGameManager().ContinueSavedGame(isStory: false))
-                    Close();
-                return true;
-            case 1:
-                GameSaveData.Delete(isStory: false);
-                return false;
-            default:
-                ShowTitleScreen();
-                return true;
-        }
-    }
-
-    /// <summary>0 to continue, 1 to abandon, -1 when the player taps beside the question.</summary>
-    private async Task<int> AskToContinue(string question)
-    {
-        var dialog = GetGameManager().CreateObject(Object, _questionPopupPrefab);
-        dialog.LocalPosition = Vector.Zero;
-        _question = dialog.Get<QuestionPopup>()!;
-        var answer = await _question.AskQuestion(GetGameManager(), question, ["Continue", "Abandon"], optional: true);
-        _question = null;
-        return answer;
     }
 }

@@ -12,8 +12,12 @@ partial class TitleScreen
     internal string _settingsPopupPrefab = "Prefabs/Dialogs/SettingsPopup";
     internal string _achievementsPopupPrefab = "Prefabs/Dialogs/AchievementsPopup";
 
+    /// <summary>Not behind a deck or the icon key, which lie in front of this screen until the player closes them.</summary>
     public void ShowOptionsMenu()
     {
+        if (Host.Current.Find("UICanvas")!.Children.Any(viewer => viewer.Active))
+            return;
+
         CreateStep(_optionsStepPath).Get<OptionsMenuStep>()!._titleScreen = this;
         ShowPoster();
     }

@@ -50,33 +50,6 @@ partial class TitleScreen
 
     public void GoBackFromTeamHeroesStep() => ShowTeamStoryStep();
 
-    /// <summary>Asks what to do with the story in progress.</summary>
-    /// <returns>Whether no new story is wanted any more.</returns>
-    private async Task<bool> ContinueStorySavedGame()
-    {
-        var stories = StoriesManager.GetInstance();
-        if (stories.GetStoryInProgress() is not { } story)
-            return false;
-
-        switch (await AskToContinue($"Continue the {story.GetDisplayName()} story, or abandon it and start a new game?"))
-        {
-            case 0:
-                if (!GameSaveData.CheckExists(isStory: true))
-                    GetGameManager().StartGame(story);
-                else if (!GetGameManager().ContinueSavedGame(isStory: true))
-                    return true;
-                Close();
-                return true;
-            case 1:
-                GameSaveData.Delete(isStory: true);
-                stories.ClearStoryInProgress();
-                return false;
-            default:
-                _step!.Get<CharacterSelectStep>()!.Reset();
-                return true;
-        }
-    }
-
     public void ShowChallengeStep() => CreateSelectStep<CharacterSelectStep>(_challengeSelectStepPath).SelectChallenge(this);
 
     /// <summary>Starts the first part that is not completed yet.</summary>

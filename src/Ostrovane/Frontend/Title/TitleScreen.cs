@@ -16,7 +16,6 @@ internal sealed partial class TitleScreen : Component
 
     /// <summary>The screen or step that is open instead of the menu.</summary>
     private SceneObject? _step;
-    private QuestionPopup? _question;
 
     internal required Image _backgroundImage;
     internal required Shade _shader;

@@ -11,9 +11,12 @@ internal sealed class CharacterSelectStep : SelectStep
     private List<int> _selected = [];
     private Usage _usage;
 
-    internal required int _maxSelected;
+    internal int _maxSelected = 1;
     internal TapeButton? _alliesRivalsButton;
     internal TapeButton? _teamStoriesButton;
+
+    /// <summary>Names the story in progress and leads back into it, so that nobody has to choose another one to find it.</summary>
+    internal TapeButton? _resumeButton;
     internal string _achievementsPopupPrefab = "Prefabs/Dialogs/AchievementsPopup";
 
     private static AchievementsModel Achievements => AchievementsModel.GetInstance();
@@ -27,7 +30,8 @@ internal sealed class CharacterSelectStep : SelectStep
 
     public void SelectHeroStory(TitleScreen titleScreen) => Select(titleScreen, Usage.HeroStory, []);
 
-    public void SelectTeamStory(TitleScreen titleScreen, int storyId) => Select(titleScreen, Usage.TeamStory, storyId == Random ? [] : [storyId]);
+    public void SelectTeamStory(TitleScreen titleScreen, int storyId) =>
+        Select(titleScreen, Usage.TeamStory, storyId == Random ? [] : [storyId]);
 
     public void SelectTeamHeroes(TitleScreen titleScreen) => Select(titleScreen, Usage.TeamHeroes, []);
 
@@ -36,10 +40,9 @@ internal sealed class CharacterSelectStep : SelectStep
     public override void Start()
     {
         base.Start();
-        if (_alliesRivalsButton != null)
-            _alliesRivalsButton.OnClick = () => Do(AlliesRivalsStep);
-        if (_teamStoriesButton != null)
-            _teamStoriesButton.OnClick = TeamStoriesStep;
+        _alliesRivalsButton?.OnClick = () => Do(AlliesRivalsStep);
+        _teamStoriesButton?.OnClick = () => Do(TeamStoriesStep);
+        _resumeButton?.OnClick = () => Do(() => _titleScreen.ResumeStory().Forget());
         foreach (var tile in _tiles)
             tile.Stars.OnClick = AchievementsClicked;
     }
@@ -56,10 +59,10 @@ internal sealed class CharacterSelectStep : SelectStep
             _selectRandom.IsChosen = count > 0;
             _selectRandom.Count = count > 0 ? count.ToString() : "?";
         }
-        if (_alliesRivalsButton != null)
-            _alliesRivalsButton.Active = _selected.Count > 0;
-        if (_teamStoriesButton != null)
-            _teamStoriesButton.Active = true;
+        _alliesRivalsButton?.Active = _selected.Count > 0;
+        _teamStoriesButton?.Active = true;
+        _resumeButton?.Active = Stories.GetStoryInProgress() != null;
+        _resumeButton?.Caption = $"RESUME {Stories.GetStoryInProgress()?.GetDisplayName()}";
         _frame.ContinueButton.Active = _selected.Count > 0
             && (_usage != Usage.Challenges || !ChallengesManager.GetInstance().IsComplete(_selected[0]));
     }
@@ -162,10 +165,9 @@ internal sealed class CharacterSelectStep : SelectStep
     private void HideButtons()
     {
         _frame.ContinueButton.Active = false;
-        if (_alliesRivalsButton != null)
-            _alliesRivalsButton.Active = false;
-        if (_teamStoriesButton != null)
-            _teamStoriesButton.Active = false;
+        _alliesRivalsButton?.Active = false;
+        _teamStoriesButton?.Active = false;
+        _resumeButton?.Active = false;
     }
 
     private void ResetTile(SelectTile tile, int id)

@@ -14,30 +14,54 @@ internal static class SelectStepTemplates
     public static SceneObject CreateFighterStep()
     {
         var frame = new StepFrame("CHOOSE YOUR FIGHTERS", $"UP TO {LargestTeam}");
-        var alliesRivals = frame.AddButton(SideButton("ALLIES & RIVALS", "AccountGroup"), -302, 262);
-        var tiles = CreateTiles<FighterModel.FighterId>(Tiles.Narrow, id => $"Fighters/{id}", FighterModel.DisplayNames);
-        var step = Create(frame, LargestTeam, tiles, hasRandom: true);
-        step.Get<CharacterSelectStep>()!._alliesRivalsButton = alliesRivals;
-        return step;
+        return Create(new CharacterSelectStep
+        {
+            _frame = frame,
+            _tiles = CreateTiles<FighterModel.FighterId>(Tiles.Narrow, id => $"Fighters/{id}", FighterModel.DisplayNames),
+            _maxSelected = LargestTeam,
+            _alliesRivalsButton = frame.AddButton(SideButton("ALLIES & RIVALS", "AccountGroup"), -302, 262),
+            _selectRandom = AddRandomSlot(frame),
+        });
     }
 
-    public static SceneObject CreateEnemyStep() =>
-        Create(new StepFrame("CHOOSE THE ENEMY"), 1, CreateTiles<EnemyModel.EnemyId>(Tiles.High,
-            id => $"Enemies/{id}", EnemyModel.DisplayNames), hasRandom: true);
+    public static SceneObject CreateEnemyStep()
+    {
+        var frame = new StepFrame("CHOOSE THE ENEMY");
+        var tiles = CreateTiles<EnemyModel.EnemyId>(Tiles.High, id => $"Enemies/{id}", EnemyModel.DisplayNames);
+        return Create(new CharacterSelectStep { _frame = frame, _tiles = tiles, _selectRandom = AddRandomSlot(frame) });
+    }
 
     public static SceneObject CreateHeroStoryStep()
     {
         var frame = new StepFrame("CHOOSE A HERO STORY");
-        var teamStories = frame.AddButton(SideButton("TEAM STORIES", "AccountGroup"), -302, 262);
-        return Create(frame, 1, CreateHeroTiles(), teamStoriesButton: teamStories);
+        return Create(new CharacterSelectStep
+        {
+            _frame = frame,
+            _tiles = CreateHeroTiles(),
+            _teamStoriesButton = frame.AddButton(SideButton("TEAM STORIES", "AccountGroup"), -302, 262),
+            _resumeButton = AddResumeButton(frame),
+        });
     }
 
-    public static SceneObject CreateTeamStoryStep() =>
-        Create(new StepFrame("CHOOSE A TEAM STORY"), 1, CreateTiles<TeamStoryModel.StoryId>(Tiles.Wide,
-            id => $"TeamStories/{TeamStoryModel.SpriteNames[(int)id]}", TeamStoryModel.DisplayNames, partCount: 5), hasInfo: false);
+    public static SceneObject CreateTeamStoryStep()
+    {
+        var frame = new StepFrame("CHOOSE A TEAM STORY");
+        return Create(new CharacterSelectStep
+        {
+            _frame = frame,
+            _tiles = CreateTiles<TeamStoryModel.StoryId>(
+                Tiles.Wide, id => $"TeamStories/{TeamStoryModel.SpriteNames[(int)id]}", TeamStoryModel.DisplayNames, partCount: 5),
+            _resumeButton = AddResumeButton(frame),
+            _moreInfoBoxPrefab = null,
+        });
+    }
 
-    public static SceneObject CreateTeamHeroStep() =>
-        Create(new StepFrame("CHOOSE THE HEROES", $"UP TO {LargestTeam}"), LargestTeam, CreateHeroTiles());
+    public static SceneObject CreateTeamHeroStep() => Create(new CharacterSelectStep
+    {
+        _frame = new StepFrame("CHOOSE THE HEROES", $"UP TO {LargestTeam}"),
+        _tiles = CreateHeroTiles(),
+        _maxSelected = LargestTeam,
+    });
 
     public static SceneObject CreateChallengeStep()
     {
@@ -51,7 +75,7 @@ internal static class SelectStepTemplates
             tile.Add(new SceneObject { Position = (-4, -tile.Height / 2 + 72), Components = [progress] });
         }
 
-        var step = Create(frame, 1, tiles);
+        var step = Create(new CharacterSelectStep { _frame = frame, _tiles = tiles });
         step.Add(ChallengeHelpBox.Create(moreInfo));
         step.Add(ChallengeSecretUnlockBox.Create());
         return step;
@@ -62,7 +86,7 @@ internal static class SelectStepTemplates
         var frame = new StepFrame("CHOOSE THE STAGE");
         var shade = new Shade(StageSelectStep.PreviewShade) { Active = false };
         var tiles = CreateTiles<StageModel.StageId>(Tiles.Wide, id => $"Stages/{id}", StageModel.DisplayNames);
-        var random = frame.AddButton(new RandomSlot(), 210, 204);
+        var random = AddRandomSlot(frame);
         return new SceneObject
         {
             Stretch = true,
@@ -71,6 +95,10 @@ internal static class SelectStepTemplates
         };
     }
 
+    private static RandomSlot AddRandomSlot(StepFrame frame) => frame.AddButton(new RandomSlot(), 210, 220);
+
+    private static TapeButton AddResumeButton(StepFrame frame) => frame.AddButton(new TapeButton("", "Play") { CaptionSize = 28 }, 210, 440);
+
     private static TapeButton SideButton(string caption, string icon) => new(caption, icon) { Kind = ButtonKind.Other, CaptionSize = 28 };
 
     /// <summary>Hero stories have the ids and faces of their fighters.</summary>
@@ -78,24 +106,11 @@ internal static class SelectStepTemplates
         CreateTiles<HeroStoryModel.StoryId>(Tiles.Narrow, id => $"Fighters/{(FighterModel.FighterId)id}",
             FighterModel.DisplayNames, partCount: 3);
 
-    private static SceneObject Create(StepFrame frame, int maxSelected, SelectTile[] tiles, bool hasRandom = false,
-        bool hasInfo = true, TapeButton? teamStoriesButton = null)
-    {
-        var random = hasRandom ? frame.AddButton(new RandomSlot(), 210, 204) : null;
-        var step = new CharacterSelectStep
-        {
-            _frame = frame,
-            _tiles = tiles,
-            _maxSelected = maxSelected,
-            _selectRandom = random,
-            _teamStoriesButton = teamStoriesButton,
-        };
-        if (!hasInfo)
-            step._moreInfoBoxPrefab = null;
-        return new SceneObject { Stretch = true, Children = [CreateGrid(tiles), frame], Components = [step] };
-    }
+    private static SceneObject Create(CharacterSelectStep step) =>
+        new() { Stretch = true, Children = [CreateGrid(step._tiles), step._frame], Components = [step] };
 
-    private static SelectTile[] CreateTiles<T>(Vector size, Func<T, string> picture, string[] names, int partCount = 0) where T : struct, Enum =>
+    private static SelectTile[] CreateTiles<T>(Vector size, Func<T, string> picture, string[] names, int partCount = 0)
+        where T : struct, Enum =>
         [.. Enum.GetValues<T>().Select((id, index) => new SelectTile(picture(id), names[index], size, partCount))];
 
     private static TileGrid CreateGrid(SelectTile[] tiles) => new(tiles, tiles[0].Size == Tiles.Narrow ? NarrowGap : WideGap);

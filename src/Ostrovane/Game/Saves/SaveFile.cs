@@ -88,7 +88,7 @@ internal static partial class SaveFile
     }
 
     /// <summary>Keeps an unusable file beside the one that will replace it.</summary>
-    private static void SetAside(string name, Exception reason)
+    public static void SetAside(string name, Exception reason)
     {
         var number = 1;
         string keptName;

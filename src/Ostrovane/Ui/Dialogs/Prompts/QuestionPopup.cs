@@ -7,6 +7,7 @@ internal class QuestionPopup : GameplayPopup
 {
     private const int NoAnswer = -2;
     private const int BackedOut = -1;
+    private const int MostOptions = 6;
     private const float RowWidth = 620;
     private const float LargestButton = 200;
     private const float RowHeight = 68;
@@ -25,12 +26,23 @@ internal class QuestionPopup : GameplayPopup
     /// <summary>Takes the taps beside the dialog when the question may stay unanswered.</summary>
     internal required Clickable _backImage;
 
+    /// <summary>Does the same for a player who would not think of that.</summary>
+    internal required IconButton _backButton;
+
     public static SceneObject Create()
     {
         Sheet sheet;
         Label question;
         Clickable back;
-        TapeButton[] buttons = [.. Enumerable.Range(0, 6).Select(_ => new TapeButton { Size = (146, 56), CaptionSize = CaptionSize, Components = [new ButtonSound()] })];
+        TapeButton[] buttons = [.. Enumerable.Range(0, MostOptions).Select(_ => new DialogButton("", null, CaptionSize) { Size = (146, 56) })];
+        var cross = new IconButton("CloseThick")
+        {
+            IsRound = true,
+            Size = (42, 42),
+            Anchor = (1, 1),
+            Position = (-6, -6),
+            Components = [new ButtonSound()],
+        };
 
         return new SceneObject
         {
@@ -40,7 +52,7 @@ internal class QuestionPopup : GameplayPopup
             [
                 new Shade(Shade.Question) { Size = Shade.Everything },
                 new SceneObject { Size = Shade.Everything, HitTarget = true, Components = [back = new Clickable { _isClosing = true }] },
-                sheet = new Sheet { Size = (690, 190) },
+                sheet = new Sheet { Size = (690, 190), Children = [cross] },
                 question = new Label { Size = (624, 0), FontSize = 31, Weight = 800, FontWidth = 80, Color = Inks.Bone, Wrap = true },
                 .. buttons,
             ],
@@ -48,7 +60,7 @@ internal class QuestionPopup : GameplayPopup
             [
                 new Canvas(),
                 new MainLayout { _layoutAlignment = MainLayout.LayoutAlignment.Board },
-                new QuestionPopup { _sheet = sheet, _question = question, _buttons = buttons, _backImage = back },
+                new QuestionPopup { _sheet = sheet, _question = question, _buttons = buttons, _backImage = back, _backButton = cross },
             ],
         };
     }
@@ -66,7 +78,8 @@ internal class QuestionPopup : GameplayPopup
                 ShowOption(_buttons[i], options[i].ToUpperInvariant());
         }
         _backImage.SetOnClick(() => DoClick(BackedOut));
-        _backImage.Object.Active = optional;
+        _backButton.OnClick = () => DoClick(BackedOut);
+        _backImage.Object.Active = _backButton.Active = optional;
         LayoutButtons();
 
         await WaitFor(() => _answer != NoAnswer);
@@ -107,7 +120,7 @@ internal class QuestionPopup : GameplayPopup
         button.Kind = caption switch
         {
             "ABANDON" => ButtonKind.Danger,
-            "SKIP" => ButtonKind.Other,
+            "SKIP" or "NOT NOW" => ButtonKind.Other,
             _ => ButtonKind.Main,
         };
         button.Icon = caption switch

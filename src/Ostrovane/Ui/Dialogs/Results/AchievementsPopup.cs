@@ -59,13 +59,15 @@ internal sealed class AchievementsPopup : Component
         _toggleButton.OnClick = ToggleView;
         _doneButton.OnClick = ClosePopup;
         _achievementInfoBox.Get<Clickable>()!.SetOnClick(HideAchievementInfo);
-        _containerByFighters.Add(AchievementsGrid.CreateByFighters(ShowSpecialVictoryDescription));
-        _containerByBosses.Add(AchievementsGrid.CreateByBosses());
+        BuildGrids();
+        Host.Current.Scene.Resized += BuildGrids;
         ShowView(!isBosses);
 
         await Time.Until(() => _isDone || IsDestroyed);
         Object.Destroy();
     }
+
+    public override void OnDestroy() => Host.Current.Scene.Resized -= BuildGrids;
 
     public void ToggleView()
     {
@@ -82,6 +84,15 @@ internal sealed class AchievementsPopup : Component
     }
 
     public void HideAchievementInfo() => _achievementInfoBox.Active = false;
+
+    /// <summary>A grid is made to the measure of the window.</summary>
+    private void BuildGrids()
+    {
+        foreach (var grid in _containerByFighters.Children.Concat(_containerByBosses.Children).ToList())
+            grid.Destroy();
+        _containerByFighters.Add(AchievementsGrid.CreateByFighters(ShowSpecialVictoryDescription));
+        _containerByBosses.Add(AchievementsGrid.CreateByBosses());
+    }
 
     private void ShowView(bool isFighters)
     {
