@@ -84,6 +84,23 @@ public sealed class CrowdedTableTests : IDisposable
         Assert.Empty(labels.Where(label => label.Pixels < 11).Distinct());
     }
 
+    [Fact]
+    public void The_smallest_cards_leave_their_rules_out_and_tell_the_health_in_a_size_that_can_be_read()
+    {
+        _fight.Game.DisplayEnemy();
+        Show(ZoomedOutBoardView.BoardAndCardsAbove, 1024, 768, isColumnRight: false);
+
+        var panel = Root.AllInChildren<MiniPanel>().ElementAt(2);
+        var rival = panel.AllInChildren<CardImage>().Single(view => view.GetCardModel() is AllyRivalCard);
+        var plate = Assert.Single(rival.Object.AllInChildren<StatPlate>(), plate => plate.IsVisible && plate.Alpha > 0);
+        Assert.Equal($"{rival.GetCardModel().GetCharacter()!.GetHealth()}", plate.Text);
+        Assert.InRange(PaintedTexts.Of(plate).Min(text => text.Pixels), 11, 20);
+        Assert.DoesNotContain(panel.AllInChildren<RuleIconImage>(), icon => icon.Object.IsVisible);
+
+        Show(ZoomedOutBoardView.BoardAndCardsAbove, 2048, 1536, isColumnRight: false);
+        Assert.Contains(rival.Object.AllInChildren<RuleIconImage>(), icon => icon.Object.IsVisible);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

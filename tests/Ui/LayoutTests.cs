@@ -92,6 +92,15 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(isShown, container.IsZoomedMin());
     }
 
+    [Fact]
+    public void A_card_knows_its_place_after_the_window_has_changed_its_shape()
+    {
+        _test.Host.Scene.Resize(new(1024, 768));
+
+        var view = _test.Game.GetNavContainer().Object.InChildren<CardImage>()!;
+        Assert.InRange((view.GetCardModel().GetTargetGlobalPosition() - view.Object.WorldPosition).Length, 0, 0.1f);
+    }
+
     private List<SceneObject> Arrange(CardLayout layout, int count, Vector size)
     {
         var area = _test.Host.Scene.Root.Add(new SceneObject { Size = size, Components = [layout] });

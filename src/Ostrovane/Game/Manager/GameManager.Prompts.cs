@@ -80,10 +80,10 @@ partial class GameManager
     /// <summary>What is open follows the window's size and the side of the column.</summary>
     private void RealignDialogs()
     {
-        var dialogs = ForegroundCanvas.Children.Concat(UICanvas.Children).ToList();
-        if (dialogs.Count > 0 && IsGameStarted())
+        // Cards fly to and from their places in the panels, and those have moved.
+        if (IsGameStarted())
             _navContainer.ResetNav(true);
-        foreach (var dialog in dialogs)
+        foreach (var dialog in ForegroundCanvas.Children.Concat(UICanvas.Children).ToList())
         {
             dialog.Get<MainLayout>()?.Realign(_navContainer.Object, _boardContainer.Object);
             dialog.Get<IFollowsScreen>()?.FollowScreen();

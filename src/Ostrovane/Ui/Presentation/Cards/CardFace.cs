@@ -30,5 +30,11 @@ internal static class CardFace
     /// <summary>Views narrower than this on the screen leave the small print out and write the rest larger.</summary>
     public const float SmallWidth = 240;
 
+    /// <summary>On a view of fewer pixels than this no rule could be read: it shows picture, title and health, and those large.</summary>
+    public const float TinyPixels = 64;
+
     public static readonly SKRect Box = new(-Width / 2, -Height / 2, Width / 2, Height / 2);
 }
+
+/// <summary>How much of a card is printed, by the size at which it is shown.</summary>
+internal enum CardPrint { Full, Small, Tiny }

@@ -5,7 +5,13 @@ namespace Ostrovane.Ui;
 /// <summary>Where the parts of a face go: the art gives way to the rules, and a small view is written larger.</summary>
 internal partial class CardImageComponentized
 {
-    private bool _isSmall;
+    /// <summary>Across a narrower strip than this a title would be too small.</summary>
+    private const float SpineBelow = 300;
+
+    /// <summary>What a title across a covered card leaves free: the edge before it, and the next card's gold frame.</summary>
+    private const float TitleMargins = 44;
+
+    private CardPrint _print;
     private float _freeWidth = CardFace.Width;
 
     internal CardMarkPlace _markPlace;
@@ -14,19 +20,33 @@ internal partial class CardImageComponentized
     internal CardFooter _footer = null!;
     internal CardFrame _frame = null!;
     internal SceneObject _plateLayer = null!;
+    internal SceneObject _markLayer = null!;
     internal StatPlate[] _plates = [];
+
+    private bool IsSmall => _print != CardPrint.Full;
+
+    private bool IsCovered => _freeWidth < CardFace.Width - 2 * CardFace.Edge;
+
+    private bool HasCopyMark => _markPlace == CardMarkPlace.Corner && _headerBackgroundImage?.Active == true
+        && _cardModel.GetColor() != CardModel.CardColor.None;
 
     public override void SetShownWidth(float width)
     {
         foreach (var kept in Object.Children.OfType<Flattened>())
             kept.RestingScale = width / CardFace.Width;
-        if (_isSmall == width < CardFace.SmallWidth)
+        var print = width >= CardFace.SmallWidth ? CardPrint.Full
+            : width * Host.Current.Scene.PixelsPerUnit >= CardFace.TinyPixels ? CardPrint.Small : CardPrint.Tiny;
+        if (_print == print)
             return;
-        _isSmall = !_isSmall;
-        _highlightImage!.InChildren<CardHighlight>()!.IsSmall = _staticHighlightImage!.InChildren<CardHighlight>()!.IsSmall = _isSmall;
-        _headerText.IsSmall = _isSmall;
-        _footer.IsSmall = _isSmall;
-        _dividerText.Active = !_isSmall;
+
+        var wasTiny = _print == CardPrint.Tiny;
+        _print = print;
+        _highlightImage!.InChildren<CardHighlight>()!.IsSmall = _staticHighlightImage!.InChildren<CardHighlight>()!.IsSmall = IsSmall;
+        _footer.IsSmall = IsSmall;
+        _dividerText.Active = !IsSmall;
+        _rulesPanel.Active = _verticalAdjustableArea.Active = _markLayer.Active = print != CardPrint.Tiny;
+        if (wasTiny || print == CardPrint.Tiny)
+            ResetRules();
         Arrange();
     }
 
@@ -58,16 +78,22 @@ internal partial class CardImageComponentized
             return;
         }
 
-        var foot = _isSmall ? 18 : 40;
-        var margin = _isSmall ? 22 : 36;
+        if (_print == CardPrint.Tiny)
+        {
+            ArrangeTiny();
+            return;
+        }
+
+        var foot = IsSmall ? 18 : 40;
+        var margin = IsSmall ? 22 : 36;
         var width = CardFace.Width - 2 * margin;
         var isText = _ruleText.Active;
         var rules = isText ? ShowRuleText(width) : ShowRuleIcons(width);
 
         // The panel ends a little above the rules, and short rules stand in its middle.
-        var panel = Math.Max(rules + (!isText ? 56 : _isSmall ? 46 : 62), isText ? 150 : 136);
+        var panel = Math.Max(rules + (!isText ? 56 : IsSmall ? 46 : 62), isText ? 150 : 136);
         var seam = CardFace.Height - foot - panel;
-        var rulesTop = CardFace.Height - foot - rules - (!isText ? 16 : _isSmall ? 6 : 18);
+        var rulesTop = CardFace.Height - foot - rules - (!isText ? 16 : IsSmall ? 6 : 18);
         rulesTop -= Math.Max(0, (rulesTop - seam - 46) / 2 - 6);
         if (isText)
             _ruleText.At(margin, rulesTop, width, rules);
@@ -76,17 +102,39 @@ internal partial class CardImageComponentized
 
         _verticalAdjustableArea.At(0, seam, CardFace.Width, 0);
         _rulesPanel.At(CardFace.Edge, seam, CardFace.Width - 2 * CardFace.Edge, CardFace.Height - CardFace.Edge - seam);
-        _footer.At(CardFace.Edge, CardFace.Height - foot, CardFace.Width - 2 * CardFace.Edge, foot - CardFace.Edge);
+        PlaceArt(seam + 44, foot);
+        ArrangeMarks(seam);
+    }
+
+    private void PlaceArt(float bottom, float foot)
+    {
+        const float width = CardFace.Width - 2 * CardFace.Edge;
+        _footer.At(CardFace.Edge, CardFace.Height - foot, width, foot - CardFace.Edge);
         var mark = _markPlace == CardMarkPlace.Art ? _headerBackgroundImage : null;
         foreach (var art in new[] { _artBackgroundImage, _artImage, _chargedImage, _setupImage, mark })
-            art?.At(CardFace.Edge, CardFace.Edge, CardFace.Width - 2 * CardFace.Edge, seam + 44 - CardFace.Edge);
-        ArrangeMarks(seam);
+            art?.At(CardFace.Edge, CardFace.Edge, width, bottom - CardFace.Edge);
+    }
+
+    /// <summary>The picture fills the card. Of its numbers one is left, at the foot: the health, or else what lies on it.</summary>
+    private void ArrangeTiny()
+    {
+        const float foot = 40, markSize = 150;
+        PlaceArt(CardFace.Height - foot, foot);
+        var plates = ShowPlates(plate => plate == _healthText ? !plate.IsMaximum : plate == _powerText || plate == _counterText, most: 1);
+        FitTitle(CardFace.Width - TitleMargins, isTight: false, isEdgeTaken: plates.Count > 0 || HasCopyMark);
+        PlaceStamps(hasPlates: false);
+        var size = StatPlate.TinySize * Math.Clamp(_freeWidth / StatPlate.TinySize.X, 0.6f, 1);
+        var top = CardFace.Height - CardFace.Edge - (plates.Count > 0 ? size.Y : 0);
+        plates.ForEach(plate => plate.Place(CardFace.Edge, top, size));
+        if (HasCopyMark)
+            PlaceMark(_headerBackgroundImage!, CardFace.Edge + markSize / 2, top - markSize / 2 - StatPlate.Gap, markSize);
+        PlaceAttachments(isEdgeTaken: true);
     }
 
     private float ShowRuleIcons(float width)
     {
         _ruleIconArea.SetWidth(width);
-        Strip.Arrange(_isSmall);
+        Strip.Arrange(IsSmall);
         return Strip.GetRuleIconsHeight(!_isFaceDown);
     }
 
@@ -95,7 +143,7 @@ internal partial class CardImageComponentized
         _ruleText.SetWidth(width);
         var inks = _rulesPanel.Paper!;
         var text = _cardModel.GetRuleText(!_isFaceDown);
-        if (_isSmall)
+        if (IsSmall)
             _ruleText.Show(text, inks, 30, 27, 455);
         else
             _ruleText.Show(text, inks, 24, 17, 330);
@@ -106,41 +154,47 @@ internal partial class CardImageComponentized
     private void ArrangeMarks(float seam)
     {
         var seamMark = _markPlace == CardMarkPlace.Seam ? _headerBackgroundImage : _attackTypeImage;
-        PlaceMark(seamMark!, _uniqueTactic?.Active == true ? 322 : 426, seam - 16, _isSmall ? 112 : 96);
+        PlaceMark(seamMark!, _uniqueTactic?.Active == true ? 322 : 426, seam - 16, IsSmall ? 112 : 96);
         if (_uniqueTactic != null)
-            PlaceMark(_uniqueTactic, 434, -16, _isSmall ? 118 : 101);
+            PlaceMark(_uniqueTactic, 434, -16, IsSmall ? 118 : 101);
 
         var isCharging = _chargingImage?.Active == true;
         if (_chargingText != null)
-            _chargingText.FontSize = _isSmall ? 66 : 46;
-        var hasCopyMark = _markPlace == CardMarkPlace.Corner && _headerBackgroundImage?.Active == true
-            && _cardModel.GetColor() != CardModel.CardColor.None;
-        var isUpgraded = _upgradeIcon?.Active == true;
-        var isCovered = _freeWidth < CardFace.Width - 2 * CardFace.Edge;
+            _chargingText.FontSize = IsSmall ? 76 : 46;
+        var (hasCopyMark, isUpgraded) = (HasCopyMark, _upgradeIcon?.Active == true);
 
         // A covered card has no room for what never changes.
-        var plates = _plates.Where(plate => plate.IsNeeded && !(isCovered && plate.IsMaximum)).ToList();
-        foreach (var plate in _plates)
-            plate.Alpha = plates.Contains(plate) ? 1 : 0;
-
-        var isCornerTaken = isCharging || isUpgraded || !isCovered && (hasCopyMark || plates.Count > 0);
-        _headerText.IsTight = seam < CardFace.Height * 0.52f;
-        var titleWidth = _isSmall ? isCornerTaken ? 292 : 380 : isCornerTaken ? 338 : 426;
-
-        // The title shrinks into the free strip, but not below what can be read.
-        _headerText.MaxWidth = isCovered ? Math.Clamp(_freeWidth - 28, 228, titleWidth) : titleWidth;
+        var plates = ShowPlates(plate => !(IsCovered && plate.IsMaximum));
+        var hasBadges = hasCopyMark || plates.Count > 0;
+        var isCornerTaken = isCharging || isUpgraded || !IsCovered && hasBadges;
+        var titleWidth = IsSmall ? isCornerTaken ? 292 : 380 : isCornerTaken ? 338 : 426;
+        FitTitle(titleWidth, isTight: seam < CardFace.Height * 0.45f, isEdgeTaken: hasBadges);
         PlaceStamps(hasPlates: plates.Count > 0);
-        if (isCovered)
+        if (IsCovered)
         {
             StackAtLeft(plates, hasCopyMark);
             return;
         }
 
         if (hasCopyMark)
-            PlaceMark(_headerBackgroundImage!, 446, 60, _isSmall ? 80 : 64);
-        var top = isCharging ? 130 : hasCopyMark ? _isSmall ? 106 : 102 : isUpgraded ? 88 : 24;
+            PlaceMark(_headerBackgroundImage!, 446, 60, IsSmall ? 80 : 64);
+        var top = isCharging ? 130 : hasCopyMark ? IsSmall ? 106 : 102 : isUpgraded ? 88 : 24;
         StackOnArt(plates, top, seamMark!.Active || _uniqueTactic?.Active == true ? seam - 70 : seam + 10, seam + 30);
     }
+
+    private List<StatPlate> ShowPlates(Func<StatPlate, bool> hasRoom, int most = int.MaxValue)
+    {
+        var plates = _plates.Where(plate => plate.IsNeeded && hasRoom(plate)).Take(most).ToList();
+        foreach (var plate in _plates)
+            plate.Alpha = plates.Contains(plate) ? 1 : 0;
+        return plates;
+    }
+
+    /// <summary>A covered title shrinks into the free strip. Where that is narrow it runs down it, unless numbers stand there.</summary>
+    private void FitTitle(float width, bool isTight, bool isEdgeTaken) =>
+        _headerText.Space = _freeWidth < SpineBelow && !isEdgeTaken
+            ? new(_print, Math.Clamp(_freeWidth - 2 * CardFace.Edge, 50, _print == CardPrint.Tiny ? 150 : 84), IsSpine: true)
+            : new(_print, IsCovered ? Math.Clamp(_freeWidth - TitleMargins, 180, width) : width, isTight);
 
     /// <summary>Down the right edge as far as the art goes, then down the left edge, then the middle: no plate lies on the rules.</summary>
     private void StackOnArt(List<StatPlate> plates, float top, float rightEnd, float end)
@@ -148,7 +202,7 @@ internal partial class CardImageComponentized
         var column = 0;
         foreach (var plate in plates)
         {
-            var size = plate.SizeOn(_isSmall);
+            var size = plate.SizeOn(IsSmall);
             if (plate != plates[0] && column < 2 && top + size.Y > (column == 0 ? rightEnd : end))
                 (column, top) = (column + 1, _headerText.Bottom + StatPlate.Gap);
             var room = CardFace.Width - size.X;
@@ -158,11 +212,11 @@ internal partial class CardImageComponentized
         PlaceAttachments(isEdgeTaken: column > 0);
     }
 
-    /// <summary>A stamp stands beside the plates. A small view has no room there: it goes below them, or covers those of a discarded card.</summary>
+    /// <summary>A stamp stands beside the plates. On a small view it goes below them, or covers those of a discarded card.</summary>
     private void PlaceStamps(bool hasPlates)
     {
         foreach (var stamp in new[] { _discardedObject, _exhaustedImage, _greenExhaustedImage }.OfType<CardStamp>())
-            stamp.Place = (hasPlates, _isSmall) switch
+            stamp.Place = (hasPlates, IsSmall) switch
             {
                 (true, false) => (-50, -98, 0.74f),
                 (true, true) when stamp != _discardedObject => (0, 200, 1),
@@ -185,7 +239,7 @@ internal partial class CardImageComponentized
         }
         foreach (var plate in plates)
         {
-            var size = plate.SizeOn(_isSmall);
+            var size = plate.SizeOn(IsSmall);
             size *= Math.Clamp(_freeWidth / size.X, 0.6f, 1);
             plate.Place(2, top, size);
             top += size.Y + StatPlate.Gap;

@@ -132,8 +132,9 @@ internal partial class CardImageComponentized : CardImage
     /// <summary>A card without icons for this side shows its rules as text, whatever is asked for.</summary>
     private void ResetRules()
     {
-        _ruleText.Active = _isShowRuleText || !HasRuleIcons();
-        _ruleIconArea.Active = !_ruleText.Active;
+        var hasRules = _print != CardPrint.Tiny;
+        _ruleText.Active = hasRules && (_isShowRuleText || !HasRuleIcons());
+        _ruleIconArea.Active = hasRules && !_ruleText.Active;
         if (_ruleIconArea.Active)
             Strip.SetCardModel(_cardModel, !_isFaceDown);
     }

@@ -76,7 +76,7 @@ internal static class CardTemplates
                                     view._uniqueTactic = new IconMark("Star", Inks.Gold),
                                 ],
                             },
-                            Layer([view._markPlace == CardMarkPlace.Seam ? mark : view._attackTypeImage = new Image(), .. marks]),
+                            view._markLayer = Layer([isArt || isCorner ? view._attackTypeImage = new Image() : mark, .. marks]),
                             view._upgradeIcon = new UpgradeCorner { Stretch = true }),
                         view._exhaustedImage = new CardStamp("EXHAUSTED", Inks.Bone) { Stretch = true },
                         view._greenExhaustedImage = new CardStamp("EXHAUSTED", TankGreen) { Stretch = true },
@@ -108,7 +108,7 @@ internal static class CardTemplates
     private static SceneObject CreateFighter(CardImageComponentized view, params SceneObject[] marks) => Create(view,
     [
         view._chargingImage = Sign(RuleIcon.IconType.Power, 438, 66, 96),
-        view._chargingText = new Label { Color = Inks.Bone, FontSize = 46, Weight = 900, FontWidth = 75, OutlineWidth = 11 }.At(428, 70, 60, 50),
+        view._chargingText = new Label { Color = Inks.Bone, Weight = 900, FontWidth = 75, OutlineWidth = 11 }.At(408, 40, 90, 100),
         .. marks,
     ]);
 

@@ -8,6 +8,8 @@ internal sealed class StatPlate : Label
 {
     public const float Gap = 5;
 
+    public static readonly Vector TinySize = (320, 174);
+
     /// <summary>How much higher a plate is that says MAX under its number.</summary>
     private const float TwoLines = 1.8f;
 

@@ -23,9 +23,11 @@ internal sealed class ColumnWall : SceneObject
             canvas.Icon(Who.Emblem, 20, 10, 440, Inks.Wall.Mix(spot, 0.12f), turn: -12);
         canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(spot, 0.22f), direction: -70, from: 0.35f, to: 1.9f);
         canvas.Polygon(spot, (box.Left, box.Top + 118), (box.Right, box.Top + 96), (box.Right, box.Top + 99), (box.Left, box.Top + 121));
-        if (HasHand)
-            canvas.Polygon(Inks.Wall.Darker(0.6f),
-                (box.Left, box.Bottom - 234), (HandRight, box.Bottom - 244), (HandRight, box.Bottom), (box.Left, box.Bottom));
+        if (!HasHand)
+            return;
+
+        var top = Math.Max(box.Bottom - 244 - CardHandLayout.Rise, box.Top + 506);
+        canvas.Polygon(Inks.Wall.Darker(0.6f), (box.Left, top + 10), (HandRight, top), (HandRight, box.Bottom), (box.Left, box.Bottom));
     }
 }
 

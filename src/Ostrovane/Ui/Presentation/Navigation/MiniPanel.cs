@@ -13,6 +13,9 @@ internal sealed class MiniPanel : SceneObject
     private const float NumbersHeight = 27;
     private const float Margin = 6;
 
+    /// <summary>More cards lie so close here that a tap shows all of them.</summary>
+    private const int MostTappedSingly = 5;
+
     private static readonly SKColor StageSpot = new(0xFF4C8C9B);
 
     private readonly MiniHeader _header = new() { HitTarget = true, Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] };
@@ -34,7 +37,11 @@ internal sealed class MiniPanel : SceneObject
         var labels = areas.Select(area => new AreaLabel(area.Name, area.Spot) { Anchor = (0, 1) }).ToArray();
         var rows = areas.Select(area => new SceneObject
         {
-            Components = [new CardAreaNav { _cardAreaType = area.Area }, new CardLineLayout { _padding = 3 }],
+            Components =
+            [
+                new CardAreaNav { _cardAreaType = area.Area, _zoomSingleThreshold = MostTappedSingly },
+                new CardLineLayout { _padding = 3 },
+            ],
         }).ToArray();
         for (var i = 0; i < areas.Length; i++)
             Place(labels[i], rows[i], i);

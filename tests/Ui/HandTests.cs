@@ -1,0 +1,57 @@
+using static Ostrovane.Model.FighterModel;
+
+namespace Ostrovane.Tests;
+
+/// <summary>A hand is read at a glance, however many cards it holds.</summary>
+public sealed class HandTests
+{
+    [Theory]
+    [InlineData(FighterId.Jackal, 1024, 576)]
+    [InlineData(FighterId.Shadow, 1024, 768)]
+    [InlineData(FighterId.Clint, 1280, 800)]
+    internal void No_title_is_covered_or_too_small(FighterId fighter, int width, int height)
+    {
+        using var fight = Fight.Arcade(fighter);
+        fight.Screen.Host.Scene.Resize(new(width, height));
+        var hand = fight.Fighter.GetCardsInHand();
+
+        foreach (var size in new[] { 4, 5, 8, 12 })
+        {
+            while (hand.Count < size)
+                fight.Fighter.AddCardToHand(fight.Take(fight.Fighter.GetDeck(), 2 * hand.Count + 1));
+            fight.Game.ResetNav(true);
+
+            var views = fight.Game.GetNavContainer().Object.InChildren<CardHandLayout>()!.Object.Children;
+            Assert.Equal(size, views.Count);
+            foreach (var view in views)
+            {
+                var title = view.InChildren<CardTitle>()!;
+                var hidden = Letters(title).Count(place => fight.Screen.Host.Input.FindHit(place) != view);
+                var pixels = PaintedTexts.Of(title).Min(text => text.Pixels);
+                Assert.True(hidden == 0 && pixels >= 9, $"{title.Text}, one of {size}: {hidden} points hidden, {pixels} pixels high");
+            }
+        }
+    }
+
+    /// <summary>The points of the world that the title's letters cover.</summary>
+    private static List<Vector> Letters(CardTitle title)
+    {
+        const int step = 4;
+        using var bitmap = new SKBitmap((int)title.Width / step, (int)title.Height / step);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(1f / step);
+        canvas.Translate(title.Width / 2, title.Height / 2);
+        title.Paint(canvas);
+
+        List<Vector> points =
+        [
+            .. from pixel in bitmap.Pixels.Index()
+               where pixel.Item == Inks.Bone
+               let place = new Vector(pixel.Index % bitmap.Width, pixel.Index / bitmap.Width) * step
+               select title.ToWorld((place.X - title.Width / 2, title.Height / 2 - place.Y)),
+        ];
+        Assert.NotEmpty(points);
+        return points;
+    }
+}
