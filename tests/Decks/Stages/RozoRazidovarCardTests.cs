@@ -36,7 +36,7 @@ public sealed class RozoRazidovarCardTests : IDisposable
     public void The_player_is_told_why_he_pays_and_how_the_stage_has_beaten_him()
     {
         _fight.Tokens(Fighter, 1, 1).Carry(Fighter, Green);
-        _fight.Damage(Fighter, Attack.Type.Direct, 1, "Whoever carries an objective pays for damage with a token.", "KICK", "DONE");
+        _fight.Damage(Fighter, Attack.Type.Direct, 1, "The price of damage while carrying an objective.", "KICK", "DONE");
 
         _fight.Carry(Boss, Blue);
         _fight.Carry(Boss, Purple);

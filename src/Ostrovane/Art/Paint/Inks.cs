@@ -17,6 +17,7 @@ internal static class Inks
     public static readonly SKColor Danger = new(0xFFF0402F);
     public static readonly SKColor DangerButton = new(0xFFC4261B);
     public static readonly SKColor RedDie = new(0xFFD9291F);
+    public static readonly SKColor Blue = new(0xFF2F7BFF);
     public static readonly SKColor Success = new(0xFF35B764);
     public static readonly SKColor Crate = new(0xFFC98A3C);
 

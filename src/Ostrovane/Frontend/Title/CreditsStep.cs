@@ -23,8 +23,8 @@ internal sealed class CreditsStep : Component
 
     public static SceneObject Create()
     {
-        const float width = 820, height = 600;
-        var done = new TapeButton("DONE", "CheckBold") { CaptionSize = 29, Components = [new ButtonSound()] };
+        const float width = 820, height = 520;
+        var done = new DialogButton("DONE", "CheckBold", 29);
         return new SceneObject
         {
             Size = Scene.DesignSize,
@@ -41,8 +41,8 @@ internal sealed class CreditsStep : Component
                         new Label(Text)
                         {
                             FontSize = 23, Color = Inks.Ink, BoldColor = Inks.PaperBold, Align = SKTextAlign.Left,
-                                VerticalAlign = 0, Wrap = true, LineHeight = 1.4f,
-                        }.At(38, 64, width - 76, height - 160),
+                            VerticalAlign = 0, Wrap = true, LineHeight = 1.4f,
+                        }.At(38, 64, width - 76, height - 130),
                         done.At(width - 222, height - 78, 186, 54),
                     ],
                 },

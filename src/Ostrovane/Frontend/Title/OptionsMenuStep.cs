@@ -40,8 +40,7 @@ internal sealed class OptionsMenuStep : Component
         _creditsButton.OnClick = () => _titleScreen.ShowCredits().Forget();
         _doneButton.OnClick = GoBack;
         _tutorialButton.OnClick = _titleScreen.StartTutorial;
-        if (_rulebookButton != null)
-            _rulebookButton.OnClick = OpenRulebook;
+        _rulebookButton?.OnClick = OpenRulebook;
     }
 
     public void GoBack() => _titleScreen.ShowTitleScreen();

@@ -26,15 +26,19 @@ internal sealed class StepMenu : SceneObject
         float width = _columns == 1 ? 400 : 298, pitch = width + 24;
         var left = (Width - _columns * pitch + 24) / 2 + _entries % _columns * pitch;
         var top = EntryTop + _entries++ / _columns * RowHeight;
-        var entry = new TapeButton(caption, icon) { Kind = ButtonKind.Other, CaptionSize = 32, Components = [new ButtonSound()] };
+        var entry = new DialogButton(caption, icon, 32, ButtonKind.Other);
         return Add(entry.At(left, top, width, 66));
     }
 
     public TapeButton AddDone()
     {
+        // An entry without a partner stands in the middle.
+        if (_entries % _columns == 1)
+            Children[^1].LocalPosition = (0, Children[^1].LocalPosition.Y);
+
         var rows = (_entries + _columns - 1) / _columns;
         var top = EntryTop + rows * RowHeight + 22;
-        return Add(new TapeButton("DONE", "CheckBold") { CaptionSize = 40, Components = [new ButtonSound()] }.At(Width / 2 - 140, top, 280, 72));
+        return Add(new DialogButton("DONE", "CheckBold", 40).At(Width / 2 - 140, top, 280, 72));
     }
 
     public override void Paint(SKCanvas canvas) =>

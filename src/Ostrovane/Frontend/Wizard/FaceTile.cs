@@ -38,7 +38,8 @@ internal sealed class FaceTile : Button
     public FaceTile Show(string face, string name, bool isLocked = false)
     {
         _isLocked = isLocked;
-        _image.Load($"Sprites/Tiles/{(isLocked ? Tiles.State.Locked : Tiles.State.Open)}/{(Size == Tiles.Seat ? "Seats" : "Companions")}/{face}");
+        var state = isLocked ? Tiles.State.Locked : Tiles.State.Open;
+        _image.Load($"Sprites/Tiles/{state}/{(Size == Tiles.Seat ? "Seats" : "Companions")}/{face}");
         return ShowName(name, isEmpty: false);
     }
 

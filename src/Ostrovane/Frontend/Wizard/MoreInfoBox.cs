@@ -15,7 +15,7 @@ internal sealed class MoreInfoBox : SideBox
 
     public static SceneObject Create()
     {
-        var button = new TapeButton("VIEW DECK", "CardsPlaying") { Kind = ButtonKind.Other, CaptionSize = 27, Components = [new ButtonSound()] };
+        var button = new DialogButton("VIEW DECK", "CardsPlaying", 27, ButtonKind.Other);
         return new InfoSheet(room: 200)
         {
             Active = false,

@@ -21,8 +21,7 @@ internal abstract class SelectStep : WizardStep
         base.Start();
         foreach (var (index, tile) in _tiles.Index())
             tile.OnClick = () => Do(() => Clicked(index));
-        if (_selectRandom != null)
-            _selectRandom.OnClick = () => Do(() => Clicked(Random));
+        _selectRandom?.OnClick = () => Do(() => Clicked(Random));
     }
 
     /// <summary>Tells about an entry, but not about chance.</summary>

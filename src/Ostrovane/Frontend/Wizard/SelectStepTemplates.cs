@@ -97,7 +97,8 @@ internal static class SelectStepTemplates
 
     private static RandomSlot AddRandomSlot(StepFrame frame) => frame.AddButton(new RandomSlot(), 210, 220);
 
-    private static TapeButton AddResumeButton(StepFrame frame) => frame.AddButton(new TapeButton("", "Play") { CaptionSize = 28 }, 210, 440);
+    private static TapeButton AddResumeButton(StepFrame frame) =>
+        frame.AddButton(new TapeButton("", "Play") { CaptionSize = 28 }, 210, 440);
 
     private static TapeButton SideButton(string caption, string icon) => new(caption, icon) { Kind = ButtonKind.Other, CaptionSize = 28 };
 

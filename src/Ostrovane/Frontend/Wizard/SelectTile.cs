@@ -3,14 +3,12 @@ using Ostrovane.Ui;
 
 namespace Ostrovane.Frontend;
 
-/// <summary>One entry of a selection: its picture and name, whether it is chosen or locked, and what the player has reached with it.</summary>
+/// <summary>One entry of a selection: picture and name, whether it is chosen or locked, and what was reached with it.</summary>
 internal sealed class SelectTile : Button
 {
     private readonly string _picture;
     private readonly Image _image;
     private readonly Label _name;
-    private bool _isChosen;
-    private bool _isLocked;
 
     /// <param name="picture">The group and name of its pictures, such as "Fighters/Kyoryu".</param>
     /// <param name="partCount">The parts of a story; 0 for what is no story.</param>
@@ -40,38 +38,28 @@ internal sealed class SelectTile : Button
         Show();
     }
 
-    public bool IsChosen
-    {
-        get => _isChosen;
-        set
-        {
-            _isChosen = value;
-            Show();
-        }
-    }
+    public bool IsChosen { get; set => Change(ref field, value); }
 
-    public bool IsLocked
-    {
-        get => _isLocked;
-        set
-        {
-            _isLocked = value;
-            Show();
-        }
-    }
+    public bool IsLocked { get; set => Change(ref field, value); }
 
     public TileMarks Marks { get; }
 
     public StarBadge Stars { get; }
 
+    private void Change(ref bool state, bool value)
+    {
+        state = value;
+        Show();
+    }
+
     private void Show()
     {
-        var state = _isLocked ? Tiles.State.Locked : _isChosen ? Tiles.State.Chosen : Tiles.State.Open;
+        var state = IsLocked ? Tiles.State.Locked : IsChosen ? Tiles.State.Chosen : Tiles.State.Open;
         _image.Sprite = Resources.Load<Sprite>($"Sprites/Tiles/{state}/{_picture}");
-        _name.Color = _isLocked ? Inks.Ash : _isChosen ? Inks.Ink : Inks.Bone;
-        Marks.IsLocked = _isLocked;
+        _name.Color = IsLocked ? Inks.Ash : IsChosen ? Inks.Ink : Inks.Bone;
+        Marks.IsLocked = IsLocked;
         // The gold line of a chosen tile lies over its neighbours.
-        if (_isChosen)
+        if (IsChosen)
             MoveToFront();
     }
 }

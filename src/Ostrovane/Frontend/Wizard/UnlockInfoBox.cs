@@ -14,7 +14,7 @@ internal sealed class UnlockInfoBox : SideBox
 
     public static SceneObject Create()
     {
-        var button = new TapeButton("ACHIEVEMENTS", "Star") { Kind = ButtonKind.Other, CaptionSize = 27, Components = [new ButtonSound()] };
+        var button = new DialogButton("ACHIEVEMENTS", "Star", 27, ButtonKind.Other);
         return new InfoSheet(room: 172)
         {
             Active = false,

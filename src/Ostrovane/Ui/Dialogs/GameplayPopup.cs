@@ -6,7 +6,7 @@ internal abstract class GameplayPopup : Component
     internal bool _isAborted;
     private bool _isPutAside;
 
-    /// <summary>Pauses the dialog or lets it go on. One that still is what it shall be stays as it is: the player may press in haste.</summary>
+    /// <summary>Pauses the dialog or lets it go on, unless it is so already: the player may press in haste.</summary>
     public void SetPaused(bool isPaused)
     {
         if (isPaused == _isPutAside)

@@ -17,7 +17,7 @@ internal sealed class NotificationPopup : GameplayPopup
     public static SceneObject Create()
     {
         var body = new Label { FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone, Wrap = true };
-        var close = new TapeButton("OK", "CheckBold") { CaptionSize = 30, Components = [new ButtonSound()] };
+        var close = new DialogButton("OK", "CheckBold", 30);
         var sheet = new Sheet { Spot = Inks.Danger, Children = [body, close.AtFoot(Width / 2 - 100, 28, 200, 56)] };
         return new SceneObject
         {

@@ -34,7 +34,7 @@ internal sealed partial class RozoRazidovarCard
             return wounds;
 
         if (character.GetDefense() > 0)
-            await DiscardDefense(character, 1, "Whoever carries an objective pays for damage with a token.");
+            await DiscardDefense(character, 1, "The price of damage while carrying an objective.");
         else
             await DropObjective(Host.Current.Random.Pick(carried), addToStagePlayArea: true);
         return wounds;

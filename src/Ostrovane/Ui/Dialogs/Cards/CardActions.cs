@@ -29,21 +29,23 @@ internal static class CardActions
     }
 
     /// <summary>Asked again when a button is pressed: the game may have gone on behind it.</summary>
-    public static bool IsOffered(GameManager gameManager, CardModel card, string caption) => GetCaptions(gameManager, card).Contains(caption);
+    public static bool IsOffered(GameManager gameManager, CardModel card, string caption) =>
+        GetCaptions(gameManager, card).Contains(caption);
 
     /// <summary>A step or an edit could take away what a running effect counts on: a card that it has offered to pick, say.</summary>
     public static bool CanBeginStep(GameManager gameManager) =>
         gameManager.Session is { IsStepRunning: false, RunningActions: 0 } && !gameManager.GetBoardManager().IsChoiceOpen();
 
     /// <summary>The action as a step, if it is one of the turn or of the editor: two such steps exclude each other.</summary>
-    public static CardModel.CustomCardAction Enclose(GameManager gameManager, string caption, CardModel.CustomCardAction action) => async (card, minimizeCard) =>
-    {
-        var session = gameManager.Session;
-        using var step = IsStep(caption) ? session.BeginStep() : null;
-        using var running = session.BeginAction(card);
-        await action(card, minimizeCard);
-        session.Check();
-    };
+    public static CardModel.CustomCardAction Enclose(GameManager gameManager, string caption, CardModel.CustomCardAction action) =>
+        async (card, minimizeCard) =>
+        {
+            var session = gameManager.Session;
+            using var step = IsStep(caption) ? session.BeginStep() : null;
+            using var running = session.BeginAction(card);
+            await action(card, minimizeCard);
+            session.Check();
+        };
 
     /// <summary>Takes the snapshot after an action. Inside another one it would lose the card that resolves there.</summary>
     public static void CaptureGameState(GameManager gameManager)

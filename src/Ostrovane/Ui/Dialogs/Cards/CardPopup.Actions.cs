@@ -56,11 +56,13 @@ partial class CardPopup
         await WaitUntilClosed();
     }
 
-    public Task<bool> ZoomCardCustomAction(GameManager gameManager, CardModel cardModel, string caption, CardModel.CustomCardAction customCardAction, bool required, bool reveal) =>
+    public Task<bool> ZoomCardCustomAction(GameManager gameManager, CardModel cardModel, string caption,
+        CardModel.CustomCardAction customCardAction, bool required, bool reveal) =>
         ZoomCardCustomAction(gameManager, cardModel, [caption], [customCardAction], required, reveal);
 
     /// <summary>Offers a button for each caption. Gives false when the player closes the card instead.</summary>
-    public async Task<bool> ZoomCardCustomAction(GameManager gameManager, CardModel cardModel, List<string> captions, List<CardModel.CustomCardAction> customCardActions, bool required, bool reveal)
+    public async Task<bool> ZoomCardCustomAction(GameManager gameManager, CardModel cardModel, List<string> captions,
+        List<CardModel.CustomCardAction> customCardActions, bool required, bool reveal)
     {
         _customCardCaptions = captions;
         _customCardActions = customCardActions;
@@ -154,7 +156,8 @@ partial class CardPopup
     private Task Linger()
     {
         _readUntil = Math.Max(_readUntil, Time.Now + AfterTime);
-        return Time.Until(() => Time.Now >= _readUntil || _isDismissed || _isAborted || _gameManager.GetTurn() == GameManager.Turn.GameOver);
+        return Time.Until(() =>
+            Time.Now >= _readUntil || _isDismissed || _isAborted || _gameManager.GetTurn() == GameManager.Turn.GameOver);
     }
 
     /// <summary>The effect needs the card no longer, but the player may not have read it yet.</summary>

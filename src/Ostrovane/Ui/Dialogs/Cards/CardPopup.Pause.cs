@@ -3,7 +3,8 @@ namespace Ostrovane.Ui;
 /// <summary>While the game is paused the card is back in its place, where the player can look at it like at any other.</summary>
 partial class CardPopup
 {
-    private bool HasPlace => _cardModel.GetAssignedArea() != null || _cardModel.IsDiscarded() && _cardModel.GetCardType() != CardModel.CardType.Loot;
+    private bool HasPlace =>
+        _cardModel.GetAssignedArea() != null || _cardModel.IsDiscarded() && _cardModel.GetCardType() != CardModel.CardType.Loot;
 
     public override void PausePopup()
     {

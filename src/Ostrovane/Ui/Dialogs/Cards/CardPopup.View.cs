@@ -33,9 +33,9 @@ partial class CardPopup
     {
         Shade shade;
         SceneObject buttons;
-        CardButtonsPanel panel;
         IconButton flip, rules;
         DarkTape hint;
+        var panel = new CardButtonsPanel { _buttonPrefab = CardButton.CreateLarge, _isAlignVerticalWithEffect = true };
 
         return new SceneObject
         {
@@ -44,16 +44,16 @@ partial class CardPopup
             Position = (0, -Drop),
             Children =
             [
-                shade = new Shade(ShadeStrength) { Size = Shade.Everything, Components = [new ImageFade(), new Clickable { _isClosing = true }] },
+                shade = new Shade(ShadeStrength)
+                {
+                    Size = Shade.Everything,
+                    Components = [new ImageFade(), new Clickable { _isClosing = true }],
+                },
                 buttons = new SceneObject
                 {
                     Children =
                     [
-                        new SceneObject
-                        {
-                            Active = false,
-                            Components = [panel = new CardButtonsPanel { _buttonPrefab = CardButton.CreateLarge, _isAlignVerticalWithEffect = true }],
-                        },
+                        new SceneObject { Active = false, Components = [panel] },
                         flip = CreateCornerButton("Cached"),
                         rules = CreateCornerButton("CardBulleted"),
                         hint = Hint.CreateTapToContinue(),
@@ -64,7 +64,15 @@ partial class CardPopup
             [
                 new Canvas(),
                 new MainLayout { _layoutAlignment = MainLayout.LayoutAlignment.Navigation, _shader = shade },
-                new CardPopup { _shader = shade, _allButtonPanel = buttons, _buttonPanel = panel, _flipButton = flip, _toggleRulesButton = rules, _hint = hint },
+                new CardPopup
+                {
+                    _shader = shade,
+                    _allButtonPanel = buttons,
+                    _buttonPanel = panel,
+                    _flipButton = flip,
+                    _toggleRulesButton = rules,
+                    _hint = hint,
+                },
             ],
         };
     }
@@ -105,7 +113,8 @@ partial class CardPopup
 
     private void ShowFlippable()
     {
-        _flipButton.Active = _cardModel.GetCardType() is CardModel.CardType.Fighter or CardModel.CardType.StageRules or CardModel.CardType.Challenge;
+        _flipButton.Active = _cardModel.GetCardType()
+            is CardModel.CardType.Fighter or CardModel.CardType.StageRules or CardModel.CardType.Challenge;
         _flipButton.Get<Clickable>()!.SetOnClick(ClickFlippable);
     }
 

@@ -100,7 +100,8 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
         _gameManager.ResetNav(false);
 
         // In its place it looks like its neighbours.
-        View.DoGradualTransformToTarget(_moveTime, true, () => View.SetShowRuleText(SettingsModel.GetInstance().GetRuleIconographyLevel() == 1));
+        var isRuleText = SettingsModel.GetInstance().GetRuleIconographyLevel() == 1;
+        View.DoGradualTransformToTarget(_moveTime, true, () => View.SetShowRuleText(isRuleText));
     }
 
     /// <summary>Completes when the card is back in its place.</summary>

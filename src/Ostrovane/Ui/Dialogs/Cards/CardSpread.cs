@@ -24,7 +24,7 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
         return view;
     }
 
-    /// <summary>Puts buttons below the card added last, those that it allows now unless captions are given. The player can do without them.</summary>
+    /// <summary>Puts buttons below the card added last, if the player wants any: these captions, else what it allows now.</summary>
     public void AddButtons(Action<string> onClick, List<string>? captions = null)
     {
         if (!SettingsModel.GetInstance().IsShowButtonsOnCardList())
@@ -98,7 +98,7 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
 
     public void GiveBack()
     {
-        Cards.ForEach(card => card.SetRevealed(true));
+        Reveal(away: null);
         gameManager.ResetNav(true);
     }
 

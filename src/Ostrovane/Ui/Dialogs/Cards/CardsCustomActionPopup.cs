@@ -37,9 +37,10 @@ internal class CardsCustomActionPopup : GameplayPopup, IFollowsScreen
         return CardListTemplate.Create(new CardsCustomActionPopup { _shader = shade, _instructions = strip }, shade, strip);
     }
 
-    /// <summary>Ends after the required or the largest number of cards, with the last card, or when the player is done; gives the number.</summary>
+    /// <summary>Gives the number picked, once that is the required or the largest one, no card is left, or the player is done.</summary>
     /// <remarks>The player can be done at any time unless a number is required.</remarks>
-    public async Task<int> ZoomCardsAction(GameManager gameManager, List<CardModel> cardModels, int required, int max, bool requireConfirm, string instructions, string caption, bool swipeUp, CardModel.CustomCardAction customCardAction)
+    public async Task<int> ZoomCardsAction(GameManager gameManager, List<CardModel> cardModels, int required, int max,
+        bool requireConfirm, string instructions, string caption, bool swipeUp, CardModel.CustomCardAction customCardAction)
     {
         _gameManager = gameManager;
         _required = required;

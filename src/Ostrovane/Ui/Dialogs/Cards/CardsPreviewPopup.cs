@@ -19,7 +19,7 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
 
     public static SceneObject Create()
     {
-        var (shade, strip) = (CardListTemplate.CreateShade(), new InstructionStrip("Tap a card to read it."));
+        var (shade, strip) = (CardListTemplate.CreateShade(), new InstructionStrip());
         return CardListTemplate.Create(new CardsPreviewPopup { _shader = shade, _instructions = strip }, shade, strip);
     }
 
@@ -29,6 +29,7 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
         _gameManager = gameManager;
         _showShader = showShader;
         _isEdit = isEdit;
+        _instructions.Show(isEdit ? "Top card first. Tap one to draw or move it." : "Tap a card to read it.", isDoneOffered: true);
         _instructions.DoneButton.OnClick = ClosePopup;
         _spread = new CardSpread(gameManager, Object);
         foreach (var card in cardModels)
@@ -73,7 +74,7 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
 
     private void SelectCard(CardModel card) => ZoomCard(card).Forget();
 
-    /// <summary>A pause puts the zoomed card aside and frees the list: that card must not come back beside another, or without the list.</summary>
+    /// <summary>A pause puts the zoomed card aside and frees the list: it must not come back beside another, or alone.</summary>
     private void CloseZoomed() => _zoomed?.ClosePopup().Forget();
 
     private async Task ZoomCard(CardModel card)

@@ -24,7 +24,8 @@ internal class DecksPopup : GameplayPopup, IFollowsScreen
     }
 
     /// <summary>Gives the picked deck; null when the player is done without one, which a required choice does not offer.</summary>
-    public async Task<CardDeckModel?> ChooseDeck(GameManager gameManager, List<CardDeckModel> decks, string instructions, bool required, bool moveIn, bool moveOut, bool showShader)
+    public async Task<CardDeckModel?> ChooseDeck(GameManager gameManager, List<CardDeckModel> decks, string instructions,
+        bool required, bool moveIn, bool moveOut, bool showShader)
     {
         _gameManager = gameManager;
         _moveIn = moveIn;

@@ -22,7 +22,7 @@ internal sealed class IconKeyPage : Sheet
         IsPaper = true;
         TitleSize = 36;
         TitleIndent = 26;
-        Spot = Cast.Find("KYORYU").Spot;
+        Spot = Inks.Blue;
         Size = (632, 690);
     }
 
@@ -138,7 +138,7 @@ internal sealed class IconKeyPage : Sheet
     private static void AttackMark(SKCanvas canvas)
     {
         canvas.Box(new(-20, -20, 20, 20), Inks.Ink, 5);
-        canvas.Polygon(Cast.Find("KYORYU").Spot, (-17, -17), (17, -17), (17, 0), (-17, 5));
+        canvas.Polygon(Inks.Blue, (-17, -17), (17, -17), (17, 0), (-17, 5));
         canvas.Polygon(Inks.Bone, (-17, 8), (17, 3), (17, 17), (-17, 17));
         DefenseTokens.Paint(canvas, Defense.Type.Punch, 4, 0, 23);
     }

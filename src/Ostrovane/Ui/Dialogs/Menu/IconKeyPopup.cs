@@ -11,10 +11,10 @@ internal sealed class IconKeyPopup : Component
 
     public static SceneObject Create()
     {
-        var shade = new Shade(Shade.CardList) { Size = Shade.Everything };
         var tap = new Clickable();
-        shade.Add(tap);
-        var (left, right) = (CreatePage(IconKeyPage.CreateFirst(), CardReveal.LEFT), CreatePage(IconKeyPage.CreateSecond(), CardReveal.RIGHT));
+        var shade = new Shade(Shade.CardList) { Size = Shade.Everything, Components = [tap] };
+        var left = CreatePage(IconKeyPage.CreateFirst(), CardReveal.LEFT);
+        var right = CreatePage(IconKeyPage.CreateSecond(), CardReveal.RIGHT);
         return new SceneObject
         {
             Children = [shade, left, right],

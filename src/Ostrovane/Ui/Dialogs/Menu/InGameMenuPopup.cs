@@ -64,7 +64,7 @@ internal sealed class InGameMenuPopup : Component
         };
 
         TapeButton Add(string caption, string icon, ButtonKind kind = ButtonKind.Other) =>
-            border.Add(new TapeButton(caption, icon) { Kind = kind, CaptionSize = 27, Components = [new ButtonSound()] });
+            border.Add(new DialogButton(caption, icon, 27, kind));
     }
 
     public void ShowMainMenu(GameManager gameManager)
@@ -126,7 +126,8 @@ internal sealed class InGameMenuPopup : Component
 
     public void ShowIconKey() => ShowScreen(_gameManager.ShowIconKey).Forget();
 
-    public void ShowAchievements() => ShowScreen(() => Create(_achievementsPrefab).Get<AchievementsPopup>()!.ShowAchievements(_gameManager)).Forget();
+    public void ShowAchievements() =>
+        ShowScreen(() => Create(_achievementsPrefab).Get<AchievementsPopup>()!.ShowAchievements(_gameManager)).Forget();
 
     public void ViewCards() => ShowScreen(_gameManager.PreviewDecks).Forget();
 

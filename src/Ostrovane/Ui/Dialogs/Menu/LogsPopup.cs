@@ -35,9 +35,9 @@ internal sealed class LogsPopup : Component
         };
         var list = new ScrollSheet { BarInks = (Inks.PaperBlank, Inks.Ink) };
         list.Area.Content.Add(text);
-        var copy = CreateButton("COPY LOG", "ContentCopy", ButtonKind.Other);
-        var copyData = CreateButton("COPY GAME DATA", "FileCode", ButtonKind.Other);
-        var close = CreateButton("CLOSE", "CloseThick", ButtonKind.Main);
+        var copy = new DialogButton("COPY LOG", "ContentCopy", 26, ButtonKind.Other);
+        var copyData = new DialogButton("COPY GAME DATA", "FileCode", 26, ButtonKind.Other);
+        var close = new DialogButton("CLOSE", "CloseThick", 29);
         return new SceneObject
         {
             Children =
@@ -45,7 +45,7 @@ internal sealed class LogsPopup : Component
                 new Sheet("LOG")
                 {
                     IsPaper = true,
-                    Spot = Cast.Find("KYORYU").Spot,
+                    Spot = Inks.Blue,
                     TitleSize = 44,
                     Size = (width, height),
                     Position = (0, -5),
@@ -59,11 +59,12 @@ internal sealed class LogsPopup : Component
                     ],
                 },
             ],
-            Components = [new Canvas(), new LogsPopup { _logText = text, _list = list, _copyButton = copy, _copyGameDataButton = copyData, _closeButton = close }],
+            Components =
+            [
+                new Canvas(),
+                new LogsPopup { _logText = text, _list = list, _copyButton = copy, _copyGameDataButton = copyData, _closeButton = close },
+            ],
         };
-
-        static TapeButton CreateButton(string caption, string icon, ButtonKind kind) =>
-            new(caption, icon) { Kind = kind, CaptionSize = kind == ButtonKind.Main ? 29 : 26, Components = [new ButtonSound()] };
     }
 
     /// <summary>Completes when the player has closed the screen or copied something.</summary>

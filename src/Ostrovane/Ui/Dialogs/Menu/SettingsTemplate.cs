@@ -11,7 +11,7 @@ internal sealed class SettingsTemplate
     private static readonly string[] BoardViews = ["BOARD ONLY", "CHARACTERS", "CARDS ABOVE", "CARDS BELOW"];
 
     private readonly Sheet _sheet = new("SETTINGS") { TitleSize = 44, Size = (1200, 606), Position = (0, -4) };
-    private readonly SKColor _spot = Cast.Find("KYORYU").Spot;
+    private readonly SKColor _spot = Inks.Blue;
     private float _left;
     private float _top;
 
@@ -49,7 +49,7 @@ internal sealed class SettingsTemplate
         _top = 258;
         StartGroup("QUICK START");
         var (fighters, fightersValue) = AddSlider("Fighters", CreateCounter(FighterModel.MOST_FIGHTERS));
-        var done = new TapeButton("DONE", "CheckBold") { CaptionSize = 34, Components = [new ButtonSound()] };
+        var done = new DialogButton("DONE", "CheckBold", 34);
         _sheet.Add(done.At(_sheet.Width / 2 - 120, _sheet.Height - 82, 240, 60));
 
         return new SceneObject

@@ -31,7 +31,7 @@ internal class TurnSummaryPopup : Component
 
     public static SceneObject Create()
     {
-        var sheet = new Sheet { Size = (Width, Height), TitleSize = 32, Spot = Cast.Find("KYORYU").Spot };
+        var sheet = new Sheet { Size = (Width, Height), TitleSize = 32, Spot = Inks.Blue };
         var top = 59f;
         return new SceneObject
         {
@@ -128,11 +128,10 @@ internal class TurnSummaryPopup : Component
 
     private void SetTurns(TurnLabel.Time fighter, TurnLabel.Time enemy, TurnLabel.Time stage)
     {
-        foreach (var label in new[] { _fighterTurn, _threatPhase, _actPhase, _moveStep, _cardStep, _actionStep, _reactPhase, _fighterDrawPhase })
-            label.When = fighter;
+        _fighterTurn.When = _threatPhase.When = _actPhase.When = _reactPhase.When = _fighterDrawPhase.When = fighter;
+        _moveStep.When = _cardStep.When = _actionStep.When = fighter;
         _enemyTurn.When = enemy;
-        foreach (var label in new[] { _stageTurn, _activationPhase, _stageDrawPhase })
-            label.When = stage;
+        _stageTurn.When = _activationPhase.When = _stageDrawPhase.When = stage;
     }
 }
 

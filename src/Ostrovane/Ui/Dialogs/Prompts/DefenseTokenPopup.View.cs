@@ -71,7 +71,7 @@ partial class DefenseTokenPopup
                 unstopped = new DamageRow(Inks.Danger.Paler(0.3f)),
                 purpose = new Label
                 {
-                    FontSize = 20, Weight = 800, FontWidth = 80, Color = Inks.Bone, Size = (460, 24), Position = (0, 66),
+                    FontSize = 20, Weight = 800, FontWidth = 80, Color = Inks.Bone, Size = (380, 24), Position = (0, 66),
                 },
                 line = new Image { Color = Inks.Line, Size = (630, 3), Position = (0, 55) },
                 .. tokens,
@@ -104,8 +104,8 @@ partial class DefenseTokenPopup
             Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }],
         };
 
-    private static TapeButton CreateButton(string caption, string icon, ButtonKind kind, float x) =>
-        new(caption, icon) { Kind = kind, Size = (190, 52), CaptionSize = 27, Position = (x, -179), Components = [new ButtonSound()] };
+    private static DialogButton CreateButton(string caption, string icon, ButtonKind kind, float x) =>
+        new(caption, icon, 27, kind) { Size = (190, 52), Position = (x, -179) };
 
     private void Init()
     {

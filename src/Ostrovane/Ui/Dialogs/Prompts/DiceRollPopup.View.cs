@@ -48,7 +48,15 @@ partial class DiceRollPopup
             [
                 new Canvas(),
                 new MainLayout { _layoutAlignment = MainLayout.LayoutAlignment.Board },
-                new DiceRollPopup { _shader = shade, _window = window, _backgroundImage = sheet, _diceArea = dice, _sum = sum, _hint = hint },
+                new DiceRollPopup
+                {
+                    _shader = shade,
+                    _window = window,
+                    _backgroundImage = sheet,
+                    _diceArea = dice,
+                    _sum = sum,
+                    _hint = hint,
+                },
             ],
         };
     }

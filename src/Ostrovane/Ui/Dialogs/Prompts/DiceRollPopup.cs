@@ -3,8 +3,8 @@ namespace Ostrovane.Ui;
 /// <summary>Rolls dice before the player's eyes. Every critical adds a die. The closed dialog holds the results.</summary>
 internal partial class DiceRollPopup : GameplayPopup
 {
-    private GameManager _gameManager = null!;
     private readonly List<DiceImage> _dice = [];
+    private GameManager _gameManager = null!;
     private string _title = "";
     private int _count;
     private bool _isFighterDice;
@@ -26,7 +26,8 @@ internal partial class DiceRollPopup : GameplayPopup
 
     internal float _rollTime = 1;
 
-    public async Task<DiceRollPopup> RollDice(GameManager gameManager, string title, int count, bool isFighterDice, bool isAutoClose, Attack.AutoCrit autoCrit)
+    public async Task<DiceRollPopup> RollDice(
+        GameManager gameManager, string title, int count, bool isFighterDice, bool isAutoClose, Attack.AutoCrit autoCrit)
     {
         _gameManager = gameManager;
         _title = title;

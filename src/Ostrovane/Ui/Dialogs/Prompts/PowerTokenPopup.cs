@@ -37,7 +37,7 @@ internal class PowerTokenPopup : GameplayPopup
                     Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }],
                 },
                 new Hint("TAP THE TOKEN TO SPEND POWER") { FontSize = 16, Color = Inks.Ash, Size = (400, 20), Position = (0, -96) },
-                done = new TapeButton { Size = (260, 56), CaptionSize = 36, Position = (0, -148), Components = [new ButtonSound()] },
+                done = new DialogButton("", null, 36) { Size = (260, 56), Position = (0, -148) },
             ],
             Components =
             [

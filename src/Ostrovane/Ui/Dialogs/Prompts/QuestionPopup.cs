@@ -10,6 +10,7 @@ internal class QuestionPopup : GameplayPopup
     private const int MostOptions = 6;
     private const float RowWidth = 620;
     private const float LargestButton = 200;
+    private const float ButtonHeight = 56;
     private const float RowHeight = 68;
     private const float CaptionSize = 25;
 
@@ -34,7 +35,7 @@ internal class QuestionPopup : GameplayPopup
         Sheet sheet;
         Label question;
         Clickable back;
-        TapeButton[] buttons = [.. Enumerable.Range(0, MostOptions).Select(_ => new DialogButton("", null, CaptionSize) { Size = (146, 56) })];
+        TapeButton[] buttons = [.. Enumerable.Range(0, MostOptions).Select(_ => new DialogButton("", null, CaptionSize))];
         var cross = new IconButton("CloseThick")
         {
             IsRound = true,
@@ -109,7 +110,7 @@ internal class QuestionPopup : GameplayPopup
         {
             var (row, column) = (i / columns, i % columns);
             var inRow = Math.Min(columns, shown.Count - row * columns);
-            shown[i].Size = (width, shown[i].Height);
+            shown[i].Size = (width, ButtonHeight);
             shown[i].Position = (pitch * (column + 0.5f - inRow / 2f), 62 - height / 2 + (rows - 1 - row) * RowHeight);
         }
     }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Ostrovane.Ui;
 
-/// <summary>Tokens to choose from: one large token to tap, their number in a circle, and a dashed ring while one more can be taken.</summary>
+/// <summary>A large token to tap, the number of its kind in a circle, and a dashed ring while one more can be taken.</summary>
 internal sealed class TokenPile(Action<SKCanvas, bool> paintToken) : SceneObject
 {
     private static readonly Lettering CaptionLettering = Lettering.Title(20, spacing: 1);

@@ -16,7 +16,7 @@ internal sealed class AchievementsAddedPopup : GameplayPopup
 
     public static SceneObject Create()
     {
-        var done = new TapeButton("DONE", "CheckBold") { CaptionSize = 32, Components = [new ButtonSound()] };
+        var done = new DialogButton("DONE", "CheckBold", 32);
         var list = new ScrollSheet { BarInks = (Inks.Line, Inks.Ash) };
         var sheet = new Sheet("EARNED") { TitleSize = 50, Children = [list, done] };
         return new SceneObject

@@ -56,7 +56,8 @@ internal sealed class AchievementsGrid : SceneObject
         var stories = StoriesManager.GetInstance();
         Group[] groups =
         [
-            new("BOSSES", [.. AvailableBosses().Select(boss => new Row(EnemyModel.BossDisplayNames[(int)boss], i => achievements.IsAchieved(fighters[i], boss)))]),
+            new("BOSSES", [.. AvailableBosses()
+                .Select(boss => new Row(EnemyModel.BossDisplayNames[(int)boss], i => achievements.IsAchieved(fighters[i], boss)))]),
             new("STAGES", [.. Available<StageModel.StageId>(achievements.IsInTest)
                 .Select(stage => new Row(StageModel.DisplayNames[(int)stage], i => achievements.IsAchieved(fighters[i], stage)))]),
             new("STORIES", [new Row("HERO STORY", i => stories.IsHeroStoryComplete((int)fighters[i])),
@@ -91,7 +92,7 @@ internal sealed class AchievementsGrid : SceneObject
             if (isGroup)
             {
                 var lettering = Lettering.Title(14.5f, spacing: 1);
-                canvas.Tape(SKRect.Create(26, top + 1, lettering.Measure(text) + 22, 15), Cast.Find("KYORYU").Spot.Readable().Ground);
+                canvas.Tape(SKRect.Create(26, top + 1, lettering.Measure(text) + 22, 15), Inks.Blue.Readable().Ground);
                 canvas.Text(text, 37, top + 8.5f, lettering, Inks.Bone);
                 continue;
             }
@@ -123,11 +124,12 @@ internal sealed class AchievementsGrid : SceneObject
     {
         _rows.Add((row.Name, top, false));
         var size = _rowHeight + 4;
+        var (earned, missing) = (Resources.Load<Sprite>("Sprites/UI/Earned"), Resources.Load<Sprite>("Sprites/UI/Missing"));
         for (var i = 0; i < _columns.Length; i++)
         {
             var image = new Image { HitTarget = false }.At(NamesWidth + (i + 0.5f) * _columnWidth - size / 2, top - 2, size, size);
             Add(image);
-            image.Add(new Achievement { _image = image, _onSprite = Resources.Load<Sprite>("Sprites/UI/Earned"), _offSprite = Resources.Load<Sprite>("Sprites/UI/Missing") });
+            image.Add(new Achievement { _image = image, _onSprite = earned, _offSprite = missing });
             image.Get<Achievement>()!.Show("", row.IsOn(i));
         }
         if (row.Explain != null)

@@ -20,8 +20,8 @@ internal sealed class AchievementsPopup : Component
 
     public static SceneObject Create()
     {
-        var toggle = new TapeButton("", "SwapHorizontal") { Kind = ButtonKind.Other, CaptionSize = 25, Components = [new ButtonSound()] };
-        var done = new TapeButton("DONE", "CheckBold") { CaptionSize = 26, Components = [new ButtonSound()] };
+        var toggle = new DialogButton("", "SwapHorizontal", 25, ButtonKind.Other);
+        var done = new DialogButton("DONE", "CheckBold", 26);
         var infoText = new Label { FontSize = 26, Color = Inks.Bone, BoldColor = Inks.Gold, Wrap = true, Size = (540, 100) };
         var info = new Sheet { Size = (600, 150), Active = false, Children = [infoText], Components = [new Clickable()] };
         var popup = new AchievementsPopup
@@ -38,7 +38,15 @@ internal sealed class AchievementsPopup : Component
             Size = default,
             Stretch = true,
             IsOpaque = true,
-            Children = [new Heading { Stretch = true }, popup._containerByFighters, popup._containerByBosses, PlaceRight(toggle, 272, 176), PlaceRight(done, 70, 176), info],
+            Children =
+            [
+                new Heading { Stretch = true },
+                popup._containerByFighters,
+                popup._containerByBosses,
+                PlaceRight(toggle, 272, 176),
+                PlaceRight(done, 70, 176),
+                info,
+            ],
             Components = [new Canvas(), popup],
         };
 
@@ -109,7 +117,8 @@ internal sealed class AchievementsPopup : Component
         {
             float left = -Width / 2, top = -Height / 2;
             canvas.Polygon(Inks.Ink, (left, top), (-left, top), (-left, top + 46), (left, top + 60));
-            canvas.Text("ACHIEVEMENTS", left + 26 + GameManager.Find().GetButtonMainMenu().RoomAtLeft, top + 29, Lettering.Title(42), Inks.Bone);
+            left += GameManager.Find().GetButtonMainMenu().RoomAtLeft;
+            canvas.Text("ACHIEVEMENTS", left + 26, top + 29, Lettering.Title(42), Inks.Bone);
         }
     }
 }

@@ -65,15 +65,8 @@ internal sealed class ChallengeOverPopup : ResultPopup
             ],
         };
 
-        static TapeButton CreateButton(string caption, string icon, ButtonKind kind, float x, float buttonWidth, float size) => new(caption, icon)
-        {
-            Kind = kind,
-            CaptionSize = size,
-            Size = (buttonWidth, 60),
-            Anchor = (0.5f, 0),
-            Position = (x, 56),
-            Components = [new ButtonSound()],
-        };
+        static DialogButton CreateButton(string caption, string icon, ButtonKind kind, float x, float length, float size) =>
+            new(caption, icon, size, kind) { Size = (length, 60), Anchor = (0.5f, 0), Position = (x, 56) };
     }
 
     public override void Start()

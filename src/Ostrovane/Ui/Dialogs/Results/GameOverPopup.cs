@@ -23,19 +23,19 @@ internal sealed class GameOverPopup : ResultPopup
             Components =
             [
                 new Canvas(),
-                new GameOverPopup { _backgroundArtImage = art, _borderImage = border, _resultText = banner, _restartButton = restart, _exitButton = exit },
+                new GameOverPopup
+                {
+                    _backgroundArtImage = art,
+                    _borderImage = border,
+                    _resultText = banner,
+                    _restartButton = restart,
+                    _exitButton = exit,
+                },
             ],
         };
 
-        static TapeButton CreateButton(string caption, string icon, ButtonKind kind, float x) => new(caption, icon)
-        {
-            Kind = kind,
-            CaptionSize = 32,
-            Size = (224, 58),
-            Anchor = (0.5f, 0),
-            Position = (x, 45),
-            Components = [new ButtonSound()],
-        };
+        static DialogButton CreateButton(string caption, string icon, ButtonKind kind, float x) =>
+            new(caption, icon, 32, kind) { Size = (224, 58), Anchor = (0.5f, 0), Position = (x, 45) };
     }
 
     public override void Start()

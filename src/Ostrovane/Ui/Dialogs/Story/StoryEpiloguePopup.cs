@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Ostrovane.Ui;
 
-/// <summary>Ends a part of a story: what became of it, and the ways to the next part. The fighter of a hero story first chooses his upgrades.</summary>
+/// <summary>Ends a part of a story: what became of it, and the ways on. The fighter of a hero story first chooses his upgrades.</summary>
 internal sealed class StoryEpiloguePopup : ResultPopup
 {
     private const float Width = 640;
@@ -33,12 +33,21 @@ internal sealed class StoryEpiloguePopup : ResultPopup
         var text = new StoryText(25);
         var won = new Image("Sprites/Results/DiscWon").At(24, 9, 44, 44);
         var failed = new Image("Sprites/Results/DiscFailed").At(24, 9, 44, 44);
-        var reason = new Label { FontSize = 28, Weight = 800, FontWidth = 80, Color = Inks.Bone, Align = SKTextAlign.Left, Wrap = true, LineHeight = 1.1f };
+        var reason = new Label
+        {
+            FontSize = 28,
+            Weight = 800,
+            FontWidth = 80,
+            Color = Inks.Bone,
+            Align = SKTextAlign.Left,
+            Wrap = true,
+            LineHeight = 1.1f,
+        };
         var heroParts = new StoryPartBar(3).AtFoot(30, 35, 3 * 62, 54);
         var teamParts = new StoryPartBar(5).AtFoot(30, 35, 5 * 49, 54);
-        var upgrade = new TapeButton("CHOOSE UPGRADES", "ChevronDoubleUp") { CaptionSize = 26, Components = [new ButtonSound()] };
-        var exit = new TapeButton("EXIT", "ExitRun") { Kind = ButtonKind.Other, CaptionSize = 26, Components = [new ButtonSound()] };
-        var next = new TapeButton("NEXT PART", "ArrowRightBold") { CaptionSize = 26, Components = [new ButtonSound()] };
+        var upgrade = new DialogButton("CHOOSE UPGRADES", "ChevronDoubleUp", 26);
+        var exit = new DialogButton("EXIT", "ExitRun", 26, ButtonKind.Other);
+        var next = new DialogButton("NEXT PART", "ArrowRightBold", 26);
         var sheet = new Sheet
         {
             IsPaper = true,
@@ -176,6 +185,7 @@ internal sealed class StoryEpiloguePopup : ResultPopup
 
     private sealed class ReasonTape : SceneObject
     {
-        public override void Paint(SKCanvas canvas) => canvas.Tape(new(-Width / 2, -Height / 2, Width / 2, Height / 2), Inks.Ink, 0.4f, 0.4f);
+        public override void Paint(SKCanvas canvas) =>
+            canvas.Tape(new(-Width / 2, -Height / 2, Width / 2, Height / 2), Inks.Ink, 0.4f, 0.4f);
     }
 }

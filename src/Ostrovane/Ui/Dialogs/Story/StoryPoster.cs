@@ -28,7 +28,9 @@ internal sealed class StoryPoster : SceneObject
     public void Show(StoryModel story)
     {
         _picture.Sprite = story.GetStorySprite();
-        _team.Heroes = story is TeamStoryModel team ? [.. team.GetHeroStoryIds().Select(id => Cast.Find(FighterModel.DisplayNames[id]))] : [];
+        _team.Heroes = story is TeamStoryModel team
+            ? [.. team.GetHeroStoryIds().Select(id => Cast.Find(FighterModel.DisplayNames[id]))]
+            : [];
     }
 
     private sealed class Paper : SceneObject

@@ -30,12 +30,22 @@ internal sealed class StoryProloguePopup : Component
     private static SceneObject Create(int partCount)
     {
         const float width = 790, height = 586;
-        var preview = new Image { Size = (BoardPicture.Size, BoardPicture.Size), IsOpaque = true, Components = [new AutoScroll(), new TransformToTarget()] };
+        var preview = new Image
+        {
+            Size = (BoardPicture.Size, BoardPicture.Size),
+            IsOpaque = true,
+            Components = [new AutoScroll(), new TransformToTarget()],
+        };
         var shader = new Flattened { Stretch = true, Children = [new StoryShade { Stretch = true }], Components = [new ImageFade()] };
-        var poster = new StoryPoster { Position = (-405, 3), Active = false, Components = [new CardReveal { _startEdge = CardReveal.LEFT }] };
+        var poster = new StoryPoster
+        {
+            Position = (-405, 3),
+            Active = false,
+            Components = [new CardReveal { _startEdge = CardReveal.LEFT }],
+        };
         var text = new StoryText(31);
         var parts = new StoryPartBar(partCount);
-        var next = new TapeButton("CONTINUE", "ArrowRightBold") { CaptionSize = 33, Components = [new ButtonSound()] };
+        var next = new DialogButton("CONTINUE", "ArrowRightBold", 33);
         var sheet = new Sheet
         {
             IsPaper = true,
