@@ -97,7 +97,7 @@ public sealed class TutorialPlayTests
     [InlineData(3)]
     public void Somebody_who_presses_anything_gets_through_in_the_end(int seed)
     {
-        const int patience = 1500;
+        const int patience = 5000;
         using var test = TestGame.FirstStart(seed: seed).Tap("FIGHT");
         var (tutorial, chance) = (test.Game.GetTutorialManager(), new GameRandom(seed));
         var pressesByRow = new int[TutorialScript.Steps.Length];

@@ -13,7 +13,7 @@ internal sealed class InstructionStrip : SceneObject
 
     private readonly Label _text;
 
-    public InstructionStrip(string text = "")
+    public InstructionStrip()
     {
         Anchor = (0.5f, 1);
         Position = (0, Room - 54);
@@ -30,7 +30,6 @@ internal sealed class InstructionStrip : SceneObject
                 Size = (132, 46), CaptionSize = 28, Anchor = (1, 0.5f), Position = (-94, 0), Components = [new ButtonSound()],
             },
         ];
-        Show(text, isDoneOffered: true);
     }
 
     public TapeButton DoneButton { get; }

@@ -50,16 +50,6 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
         await WaitUntilClosed();
     }
 
-    /// <summary>Shows a card's back. The first tap reveals the card, and only then is its front seen; the second one closes it.</summary>
-    public async Task RevealCardThenFlip(GameManager gameManager, CardModel cardModel, bool isShaderClear)
-    {
-        PrepareReveal(gameManager, cardModel, isShaderClear, isClickToReveal: true);
-        View.ShowSide(false);
-        View.DoMoveIn(null);
-        OnTap(() => CardRevealedFlipOnly().Forget());
-        await WaitUntilClosed();
-    }
-
     public void SetOnSwipe(Clickable.SwipeDirection direction, Action? action)
     {
         _onSwipe[(int)direction] = action;
@@ -217,33 +207,12 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
         _isOptionChosen = true;
         _isTapAwaited = _hint.Active = false;
         FadeOutShader();
-        await Reveal();
+        if (_cardModel.IsDrawn())
+        {
+            View.SetHighlight(false);
+            await RunEffect(_cardModel.CardRevealed);
+        }
         await ClosePopup();
-    }
-
-    private async Task CardRevealedFlipOnly()
-    {
-        if (_isOptionChosen)
-            return;
-
-        _isOptionChosen = true;
-        HideShader();
-        await Reveal();
-        if (IsDestroyed)
-            return;
-
-        View.SetHighlight(true);
-        _cardObject!.Get<CardReveal>()!.DoFlip(true);
-        OnTap(() => ClosePopup().Forget());
-    }
-
-    private async Task Reveal()
-    {
-        if (!_cardModel.IsDrawn())
-            return;
-
-        View.SetHighlight(false);
-        await RunEffect(_cardModel.CardRevealed);
     }
 
     private async Task WaitUntilClosed()
