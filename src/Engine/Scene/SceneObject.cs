@@ -227,6 +227,9 @@ public partial class SceneObject
     /// <summary>The colour that fills the object's rectangle, when there is nothing else to paint.</summary>
     public virtual SKColor? Fill => null;
 
+    /// <summary>The object's rectangle as <see cref="Paint"/> sees it.</summary>
+    protected SKRect PaintBox => new(-Width / 2, -Height / 2, Width / 2, Height / 2);
+
     /// <summary>Draws the object itself: origin at the centre of its rectangle, y down, in canvas units.</summary>
     public virtual void Paint(SKCanvas canvas)
     {

@@ -6,7 +6,8 @@ namespace Ostrovane.Ui;
 /// <summary>Builds the objects that live as long as the program.</summary>
 internal static class GameScene
 {
-    // Back to front: the table, what flashes over the board, prompts and zoomed cards, menus and viewers, and the corner buttons above every shade.
+    // Back to front: the table, what flashes over the board, prompts and zoomed cards, menus and viewers,
+    // and the corner buttons above every shade.
     private const int Table = 1;
     private const int Effects = 50;
     private const int Foreground = 100;
@@ -22,7 +23,12 @@ internal static class GameScene
         // What needs no font comes first: at the start of the program the fonts are still being fetched.
         var tutorial = new SceneObject { Name = "TutorialManager", Components = [new TutorialManager()] };
         var sounds = SoundManager.Create();
-        var effects = new SceneObject { Name = "VFXManager", PassesHits = true, Components = [new VFXManager(), new Canvas { SortingOrder = Effects }] };
+        var effects = new SceneObject
+        {
+            Name = "VFXManager",
+            PassesHits = true,
+            Components = [new VFXManager(), new Canvas { SortingOrder = Effects }],
+        };
         var boardPanels = BoardPanels.Create();
         var menu = ButtonMainMenu.Create();
         var column = ColumnTemplate.Create([.. boardPanels, menu]);

@@ -18,7 +18,8 @@ internal static class Templates
 
         // JUAN smokes, whoever he fights for.
         foreach (var name in new[] { "JuanCigaretteSmoke", "JuanFighterCigaretteSmoke" })
-            Resources.AddTemplate("Prefabs/Misc/" + name, () => new Image("Sprites/Board/Smoke") { Components = [new Canvas { SortingOrder = 2 }] });
+            Resources.AddTemplate("Prefabs/Misc/" + name,
+                () => new Image("Sprites/Board/Smoke") { Components = [new Canvas { SortingOrder = 2 }] });
 
         Resources.AddTemplate(Dialogs + "AchievementsAddedPopup", AchievementsAddedPopup.Create);
         Resources.AddTemplate(Dialogs + "AchievementsPopup", AchievementsPopup.Create);

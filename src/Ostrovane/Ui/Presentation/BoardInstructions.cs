@@ -119,7 +119,7 @@ internal sealed class BoardInstructions : Component
 
     public void MoveDown() => Put(_isLow = true);
 
-    /// <summary>Goes to the end of a side so high, and leaves the corner free in which the menu button is: the one away from the navigation.</summary>
+    /// <summary>Goes to the end of a side so high. It leaves the menu button its corner, the one away from the column.</summary>
     public void Align(bool isBoardLeft, float height)
     {
         _end = height / 2 - Margin;
@@ -128,7 +128,7 @@ internal sealed class BoardInstructions : Component
         Put(_isLow);
     }
 
-    /// <summary>Takes the place along that end that hides least, and tells how much. What is still under the box can be seen and tapped.</summary>
+    /// <summary>Takes the place along that end that hides least, and tells how much. What is under it can be seen and tapped.</summary>
     private int Put(bool isLow)
     {
         _upArrow.Active = isLow;

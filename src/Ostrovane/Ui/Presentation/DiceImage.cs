@@ -28,8 +28,12 @@ internal class DiceImage : Component
 
     public static SceneObject CreateEnemyDie() => Create(EnemyFaces);
 
-    private static SceneObject Create(DiceFace[] faces) =>
-        new Image(PathOf(faces[0])) { Size = (PictureWidth, PictureWidth), HitTarget = false, Components = [new DiceImage { _diceFaces = faces }] };
+    private static SceneObject Create(DiceFace[] faces) => new Image(PathOf(faces[0]))
+    {
+        Size = (PictureWidth, PictureWidth),
+        HitTarget = false,
+        Components = [new DiceImage { _diceFaces = faces }],
+    };
 
     private static string PathOf(DiceFace face) => $"Sprites/Dice/{face}";
 

@@ -15,5 +15,5 @@ internal sealed class AreaLabel : Label
 
     public SKColor Spot { get; set => Restyle(ref field, value); }
 
-    public override void Paint(SKCanvas canvas) => Controls.AreaLabel(canvas, new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), Text, Spot);
+    public override void Paint(SKCanvas canvas) => Controls.AreaLabel(canvas, PaintBox, Text, Spot);
 }

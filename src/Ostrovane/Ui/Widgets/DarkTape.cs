@@ -10,7 +10,7 @@ internal sealed class DarkTape(string? icon = null) : Button
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         var shadow = box;
         shadow.Offset(4, 4);
         if (!IsSeeThrough)

@@ -28,6 +28,6 @@ internal sealed class IconButton(string icon) : Button
         if (IsRound)
             Controls.IconDisc(canvas, 0, 0, Width / 2, _icon, isHovered ? Ink.Mix(SKColors.White, 0.35f) : Ink);
         else
-            Controls.IconSquare(canvas, new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), _icon, isHovered);
+            Controls.IconSquare(canvas, PaintBox, _icon, isHovered);
     }
 }

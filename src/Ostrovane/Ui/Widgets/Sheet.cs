@@ -31,7 +31,7 @@ internal class Sheet : SceneObject
 
     protected virtual void Print(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         if (IsPaper)
             Controls.PaperSheet(canvas, box, Spot);
         else

@@ -25,5 +25,5 @@ internal class TapeButton : Button
     public float Padding { get; init; }
 
     public override void Paint(SKCanvas canvas) =>
-        Controls.Button(canvas, new SKRect(-Width / 2, Padding - Height / 2, Width / 2, Height / 2 - Padding), Caption, Icon, Kind, State, CaptionSize);
+        Controls.Button(canvas, SKRect.Inflate(PaintBox, 0, -Padding), Caption, Icon, Kind, State, CaptionSize);
 }

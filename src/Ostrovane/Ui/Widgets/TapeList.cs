@@ -12,7 +12,7 @@ internal sealed class TapeList : DropDown
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         canvas.Tape(box with { Left = box.Left + 4, Top = box.Top + 4, Right = box.Right + 4, Bottom = box.Bottom + 4 }, Inks.Ink);
         using var tape = Shapes.Tape(box);
         canvas.Fill(tape, State == ButtonState.Hovered ? Inks.Bone.Mix(SKColors.White, 0.35f) : Inks.Bone);

@@ -6,7 +6,6 @@ internal class CardButtonsPanel : Component
     private readonly List<SceneObject> _buttons = [];
     private readonly List<SceneObject> _disabledButtons = [];
     private GameManager _gameManager = null!;
-    private CardModel _cardModel = null!;
     private CardImage _cardImage = null!;
     private Action<string> _actionCallback = null!;
 
@@ -25,10 +24,10 @@ internal class CardButtonsPanel : Component
     public void InitButtons(GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback) =>
         InitButtons(gameManager, cardModel, cardImage, actionCallback, CardActions.GetCaptions(gameManager, cardModel));
 
-    public void InitButtons(GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback, List<string> captions)
+    public void InitButtons(
+        GameManager gameManager, CardModel cardModel, CardImage cardImage, Action<string> actionCallback, List<string> captions)
     {
         _gameManager = gameManager;
-        _cardModel = cardModel;
         _cardImage = cardImage;
         _actionCallback = actionCallback;
         InitButtonList();

@@ -15,7 +15,7 @@ internal sealed class CardBody : SceneObject
     }
 }
 
-/// <summary>The line around the art in the spot colour, wide and gold on an upgraded card, and the ink edge that rounds the corners off.</summary>
+/// <summary>The line around the art, wide and gold on an upgraded card, and the ink edge that rounds the corners off.</summary>
 internal sealed class CardFrame : SceneObject
 {
     public (SKColor Ink, bool IsUpgraded) Line { get; set => Restyle(ref field, value); }

@@ -78,8 +78,6 @@ internal partial class CardImage : Component
 
     public CardModel GetCardModel() => _cardModel;
 
-    public GameManager GetGameManager() => _gameManager;
-
     public bool IsFaceDown() => _isFaceDown;
 
     public bool IsShowRuleText() => _isShowRuleText;
@@ -172,7 +170,8 @@ internal partial class CardImage : Component
 
     /// <summary>A charged fighter's main card lies with its back up.</summary>
     private bool IsOnWrongSide() =>
-        _cardModel.GetCardType() == CardModel.CardType.Fighter && _cardModel.GetSourceCharacter() is FighterModel fighter && fighter.IsCharged() != _isFaceDown;
+        _cardModel.GetCardType() == CardModel.CardType.Fighter
+        && _cardModel.GetSourceCharacter() is FighterModel fighter && fighter.IsCharged() != _isFaceDown;
 
     private Pose PresentPose(bool isGlobal)
     {
@@ -181,9 +180,10 @@ internal partial class CardImage : Component
         return new Pose(Object.Scale, isGlobal ? Object.WorldPosition : Object.LocalPosition, rotation);
     }
 
-    private Pose TargetPose(bool isGlobal) => isGlobal
-        ? new Pose(_cardModel.GetTargetScale() * _cardModel.GetTargetScaleFactor(), _cardModel.GetTargetGlobalPosition(), _cardModel.GetTargetRotation())
-        : new Pose(_cardModel.GetTargetScale(), _cardModel.GetTargetPosition(), _cardModel.GetTargetRotation());
+    private Pose TargetPose(bool isGlobal) => new(
+        _cardModel.GetTargetScale() * (isGlobal ? _cardModel.GetTargetScaleFactor() : 1),
+        isGlobal ? _cardModel.GetTargetGlobalPosition() : _cardModel.GetTargetPosition(),
+        _cardModel.GetTargetRotation());
 
     private void Move(Pose from, Pose to, float time, bool isGlobal, Action? callback)
     {

@@ -190,9 +190,9 @@ internal partial class CardImageComponentized
         return plates;
     }
 
-    /// <summary>A covered title shrinks into the free strip. Where that is narrow it runs down it, unless numbers stand there.</summary>
+    /// <summary>A covered title shrinks into the free strip. Where that is narrow it runs down it, unless marks stand there.</summary>
     private void FitTitle(float width, bool isTight, bool isEdgeTaken) =>
-        _headerText.Space = _freeWidth < SpineBelow && !isEdgeTaken
+        _headerText.Space = _freeWidth < SpineBelow && !isEdgeTaken && _cardModel.GetAttachments().Count == 0
             ? new(_print, Math.Clamp(_freeWidth - 2 * CardFace.Edge, 50, _print == CardPrint.Tiny ? 150 : 84), IsSpine: true)
             : new(_print, IsCovered ? Math.Clamp(_freeWidth - TitleMargins, 180, width) : width, isTight);
 

@@ -41,7 +41,8 @@ internal partial class CardImageComponentized : CardImage
 
     private CardIconSummary Strip => _ruleIconArea.Get<CardIconSummary>()!;
 
-    private bool IsInHand => _cardModel.GetAssignedCharacter() is FighterModel fighter && _cardModel.GetAssignedArea() == fighter.GetCardsInHand();
+    private bool IsInHand =>
+        _cardModel.GetAssignedCharacter() is FighterModel fighter && _cardModel.GetAssignedArea() == fighter.GetCardsInHand();
 
     public override void ShowSide(bool front)
     {
@@ -116,7 +117,8 @@ internal partial class CardImageComponentized : CardImage
     public override bool HasRuleIcons() =>
         _cardModel.GetRuleIcons(!_isFaceDown) != null && (!_isFaceDown || _cardModel.GetCardType() == CardType.Fighter);
 
-    public override SceneObject? GetEffectObject(string effect) => _ruleIconArea.Active ? Strip.GetEffectObject(effect, !_isFaceDown) : null;
+    public override SceneObject? GetEffectObject(string effect) =>
+        _ruleIconArea.Active ? Strip.GetEffectObject(effect, !_isFaceDown) : null;
 
     public override List<string> GetEffects() => _ruleIconArea.Active ? Strip.GetEffects(!_isFaceDown) : [];
 

@@ -49,7 +49,7 @@ internal sealed class SetupBoard : SceneObject
     {
         if (Stage == null || Resources.Load<Sprite>("Sprites/Boards/" + Stage.GetResourceName()) is not { } board)
             return;
-        var area = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var area = PaintBox;
         canvas.Save();
         canvas.ClipRect(area);
         canvas.Box(area, Inks.Wall);

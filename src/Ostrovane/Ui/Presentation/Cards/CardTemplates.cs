@@ -28,6 +28,7 @@ internal static class CardTemplates
     private static SceneObject Create(CardImageComponentized view, params SceneObject[] marks)
     {
         var mark = view._headerBackgroundImage = new Image();
+        var counterSign = view._counterBackgroundImage = new Image();
         var (isArt, isCorner) = (view._markPlace == CardMarkPlace.Art, view._markPlace == CardMarkPlace.Corner);
         StatPlate health, dice, punch, kick, grapple, power, counter, multiple;
         var root = new SceneObject
@@ -91,16 +92,16 @@ internal static class CardTemplates
                                 view._grappleDefenseText = grapple = new StatPlate { Icon = RuleIcon.IconType.DefenseGrapple }),
                             view._attackStats = view._attackText = dice = new StatPlate { Icon = RuleIcon.IconType.AttackWhite },
                             view._powerStats = view._powerText = power = new StatPlate { Icon = RuleIcon.IconType.Power },
-                            view._counterStat = view._counterText = counter = new StatPlate { Picture = view._counterBackgroundImage = new Image() },
+                            view._counterStat = view._counterText = counter = new StatPlate { Picture = counterSign },
                             view._multipleText = multiple = new StatPlate { IsBone = true }),
                         view._discardedObject = new CardStamp("DISCARDED", Inks.Bone) { Stretch = true },
                     ],
                 },
                 view._attachmentArea = new SceneObject { Size = (76, 280) },
             ],
-            Components = [view, new CardReveal(), new Clickable { _sound = SoundManager.UIAudio.ClickShort }],
+            Components = [view, new CardReveal(), Clickable.Tapped()],
         };
-        view._attachmentPrefab = () => new Image { Size = (76, 76), Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] };
+        view._attachmentPrefab = () => new Image { Size = (76, 76), Components = [Clickable.Tapped()] };
         view._plates = [health, dice, punch, kick, grapple, power, counter, multiple];
         return root;
     }

@@ -18,7 +18,7 @@ internal sealed class RuleText : SceneObject
     /// <summary>The height that the text takes at the object's width.</summary>
     public float TextHeight { get; private set; }
 
-    /// <summary>Lays the text out in the card's inks, no larger than this and no smaller, so that it stays under the height if it can.</summary>
+    /// <summary>Lays the text out in the card's inks, as large between the two sizes as stays under the height.</summary>
     public void Show(string text, CardInks inks, float size, float minSize, float maxHeight)
     {
         var layout = new Layout(text, inks, Width, size, minSize, maxHeight);
@@ -28,7 +28,8 @@ internal sealed class RuleText : SceneObject
         DestroyChildren();
 
         // A number never parts from its die.
-        var sections = text.Replace(" <sprite", "\u00A0<sprite").Split([CardModel.RULE_TEXT_HR, CardModel.RULE_IMAGE_HR], StringSplitOptions.None);
+        var sections = text.Replace(" <sprite", "\u00A0<sprite")
+            .Split([CardModel.RULE_TEXT_HR, CardModel.RULE_IMAGE_HR], StringSplitOptions.None);
         var labels = sections.Select(section => new Label(section)
         {
             Wrap = true,

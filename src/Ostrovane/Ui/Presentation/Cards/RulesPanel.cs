@@ -24,7 +24,8 @@ internal sealed class RulesPanel : SceneObject
         if (Paper.HasHazard)
             canvas.Stripes(new SKRect(left, bottom - 14, right, bottom), 26, 11, Inks.Gold);
         else
-            canvas.Halftone(new SKRect(-Width * 0.05f, top, right, bottom), 13, Paper.Panel.Mix(Paper.Spot, 0.28f), direction: 50, from: 0.42f, to: 1.5f);
+            canvas.Halftone(new SKRect(-Width * 0.05f, top, right, bottom), 13, Paper.Panel.Mix(Paper.Spot, 0.28f),
+                direction: 50, from: 0.42f, to: 1.5f);
         canvas.Restore();
     }
 }

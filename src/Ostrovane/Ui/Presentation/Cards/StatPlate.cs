@@ -57,7 +57,7 @@ internal sealed class StatPlate : Label
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         var (y, lettering) = (box.Top + Line / 2, Lettering.Number(Line * 0.9f));
         canvas.Box(box, IsBone ? Inks.Bone : Inks.Ink, Line * 0.16f);
         if (Icon is { } icon)

@@ -52,10 +52,12 @@ internal class VFXManager : Component
 
     public void ShowEffect(Effect effect, Hex target) => ShowEffect(effect, target.Object.WorldPosition);
 
-    public Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, BoardToken target) =>
+    public Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source,
+        SoundManager.Effect targetSFX, Effect targetVFX, BoardToken target) =>
         FireProjectile(projectile, sourceSFX, sourceVFX, source, targetSFX, targetVFX, [target], 0);
 
-    public async Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, List<BoardToken> targets, float delayBetweenTargets)
+    public async Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source,
+        SoundManager.Effect targetSFX, Effect targetVFX, List<BoardToken> targets, float delayBetweenTargets)
     {
         if (projectile == Projectile.None || targets.Count == 0)
             return;
@@ -75,7 +77,8 @@ internal class VFXManager : Component
         await Land(flying, targetSFX);
     }
 
-    public async Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source, SoundManager.Effect targetSFX, Effect targetVFX, Hex target)
+    public async Task FireProjectile(Projectile projectile, SoundManager.Effect sourceSFX, Effect sourceVFX, BoardToken source,
+        SoundManager.Effect targetSFX, Effect targetVFX, Hex target)
     {
         if (projectile == Projectile.None)
             return;

@@ -12,13 +12,15 @@ internal class VFXProjectile : Component
 
     public bool IsDone() => _isDone;
 
-    public void FireProjectile(GameManager gameManager, Vector from, Vector to, BoardToken targetToken, VFXManager.Effect targetVFX) => Fly(from, to, () =>
-    {
-        if (targetToken.IsDestroyed)
-            return;
-        gameManager.GetVFXManager().ShowEffect(targetVFX, targetToken);
-        targetToken.ShowDeferredStatChanges();
-    });
+    public void FireProjectile(GameManager gameManager, Vector from, Vector to, BoardToken targetToken, VFXManager.Effect targetVFX) =>
+        Fly(from, to, () =>
+        {
+            if (targetToken.IsDestroyed)
+                return;
+
+            gameManager.GetVFXManager().ShowEffect(targetVFX, targetToken);
+            targetToken.ShowDeferredStatChanges();
+        });
 
     public void FireProjectile(GameManager gameManager, Vector from, Vector to, Hex targetHex, VFXManager.Effect targetVFX) =>
         Fly(from, to, () => gameManager.GetVFXManager().ShowEffect(targetVFX, targetHex));

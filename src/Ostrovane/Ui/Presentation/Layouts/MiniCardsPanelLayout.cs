@@ -10,10 +10,9 @@ internal class MiniCardsPanelLayout : MainLayout
 
     public override void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment)
     {
-        var gameManager = Host.Current.Find("GameManager")!.Get<GameManager>()!;
         var container = board.Get<BoardContainer>()!;
         Object.Active = TryLayout(board, container);
-        gameManager.SetShowingAllCards(Object.Active);
+        GameManager.Find().SetShowingAllCards(Object.Active);
     }
 
     private bool TryLayout(SceneObject board, BoardContainer container)

@@ -8,7 +8,8 @@ internal class SummaryLayout : MainLayout
     public override void UpdateMainLayout(SceneObject nav, SceneObject board, LayoutAlignment layoutAlignment)
     {
         var container = board.Get<BoardContainer>()!;
-        Object.Active = SettingsModel.GetInstance().GetZoomedOutBoardView() == SettingsModel.ZoomedOutBoardView.BoardAndStats && !container.IsZooming();
+        var view = SettingsModel.GetInstance().GetZoomedOutBoardView();
+        Object.Active = view == SettingsModel.ZoomedOutBoardView.BoardAndStats && !container.IsZooming();
         if (!Object.Active)
             return;
 

@@ -29,7 +29,7 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
     internal float _swipeThreshold = 25;
     internal SoundManager.UIAudio _sound;
 
-    /// <summary>A click closes something. The one right after its appearance does not: it ends a double click on what has opened it.</summary>
+    /// <summary>A click closes something, but not right after it has appeared: that one ends the double click that opened it.</summary>
     internal bool _isClosing;
 
     public void SetOnClick(Action? action) => _onClick = action;
@@ -41,6 +41,9 @@ internal class Clickable : Component, IPointerDown, IPointerUp, IPointerClick, I
     public void SetOnSwipe(SwipeDirection direction, Action? action) => _onSwipe[Index(direction)] = action;
 
     public Action? GetOnSwipe(SwipeDirection direction) => _onSwipe[Index(direction)];
+
+    /// <summary>With the short sound of a tap on the table.</summary>
+    public static Clickable Tapped() => new() { _sound = SoundManager.UIAudio.ClickShort };
 
     public void RemoveListeners()
     {

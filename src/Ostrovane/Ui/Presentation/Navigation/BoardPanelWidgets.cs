@@ -10,7 +10,7 @@ internal sealed class TableWall : SceneObject
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         canvas.Box(box, Inks.Wall);
         canvas.Halftone(box, 17, Dots, direction: 90, from: 0.2f, to: 1.5f);
     }
@@ -20,7 +20,7 @@ internal sealed class TableWall : SceneObject
 internal sealed class BoardEdge : SceneObject
 {
     public override void Paint(SKCanvas canvas) =>
-        canvas.Frame(new SKRect(-Width / 2 - 2, -Height / 2 - 2, Width / 2 + 2, Height / 2 + 2), Inks.Ink, 5);
+        canvas.Frame(SKRect.Inflate(PaintBox, 2, 2), Inks.Ink, 5);
 }
 
 /// <summary>The dark sheet of a small panel.</summary>
@@ -93,7 +93,7 @@ internal sealed class SmallStat : SceneObject
         Size = (width, 0);
         HitTarget = true;
         Add(Value);
-        Add(new Clickable { _sound = SoundManager.UIAudio.ClickShort });
+        Add(Clickable.Tapped());
     }
 
     public Label Value { get; } = new()
@@ -122,7 +122,7 @@ internal sealed class SummaryTile : SceneObject
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         canvas.Tape(SKRect.Inflate(box, 2, 2), Inks.Ink, left: 0.5f, right: 0.5f);
         canvas.Tape(box, Inks.Dialog.Mix(Spot, 0.3f), left: 0.5f, right: 0.5f);
     }
@@ -133,7 +133,7 @@ internal sealed class SummaryFrame : SceneObject
 {
     public override void Paint(SKCanvas canvas)
     {
-        using var shape = Shapes.Tape(new SKRect(1 - Width / 2, 1 - Height / 2, Width / 2 - 1, Height / 2 - 1), 0.5f, 0.5f);
+        using var shape = Shapes.Tape(SKRect.Inflate(PaintBox, -1, -1), 0.5f, 0.5f);
         canvas.Line(shape, Inks.Gold, 2.4f);
     }
 }

@@ -5,7 +5,8 @@ namespace Ostrovane.Ui;
 /// <summary>The panels that share the board's side while the board is zoomed out: everybody's cards, or everybody's numbers.</summary>
 internal static class BoardPanels
 {
-    public static SceneObject[] Create() => [CreateCards(), CreateSummary(isFighters: false, isAbove: true), CreateSummary(isFighters: true, isAbove: false)];
+    public static SceneObject[] Create() =>
+        [CreateCards(), CreateSummary(isFighters: false, isAbove: true), CreateSummary(isFighters: true, isAbove: false)];
 
     private static SceneObject CreateCards()
     {
@@ -31,7 +32,10 @@ internal static class BoardPanels
             Components =
             [
                 new SummaryLayout { _isAbove = isAbove },
-                new CharactersSummaryNav { _contentObject = content, _characterSummaryPrefab = CharacterSummary.Create, _isFighters = isFighters },
+                new CharactersSummaryNav
+                {
+                    _contentObject = content, _characterSummaryPrefab = CharacterSummary.Create, _isFighters = isFighters,
+                },
             ],
         };
     }

@@ -3,7 +3,10 @@ namespace Ostrovane.Ui;
 /// <summary>Shows one card area of a character, one view for each card.</summary>
 internal class CardAreaNav : NavigationComponent
 {
-    public enum CardArea { FighterHand, FighterPlay, FighterThreat, FighterLoot, FighterDiscard, EnemyPlay, EnemyDiscard, StagePlay, StageDiscard }
+    public enum CardArea
+    {
+        FighterHand, FighterPlay, FighterThreat, FighterLoot, FighterDiscard, EnemyPlay, EnemyDiscard, StagePlay, StageDiscard
+    }
 
     private GameManager? _gameManager;
     private List<SceneObject> _cardObjects = [];

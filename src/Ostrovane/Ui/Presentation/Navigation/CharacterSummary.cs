@@ -24,7 +24,7 @@ internal class CharacterSummary : Component
 
     public static SceneObject Create()
     {
-        var tile = new SummaryTile { Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] };
+        var tile = new SummaryTile { Components = [Clickable.Tapped()] };
         var token = new Image { HitTarget = false, KeepAspect = true };
         SceneObject lit = new SummaryFrame(), acted = new ActedMark();
         SceneObject heart = new BoardSign(BoardSigns.Health), shield = new BoardSign(BoardSigns.Defense);

@@ -4,7 +4,8 @@ namespace Ostrovane.Ui;
 internal class CharactersSummaryNav : NavigationComponent
 {
     private static readonly List<BoardToken.TokenType> FighterSide = [BoardToken.TokenType.Fighter, BoardToken.TokenType.Ally];
-    private static readonly List<BoardToken.TokenType> EnemySide = [BoardToken.TokenType.Boss, BoardToken.TokenType.Minion, BoardToken.TokenType.Rival];
+    private static readonly List<BoardToken.TokenType> EnemySide =
+        [BoardToken.TokenType.Boss, BoardToken.TokenType.Minion, BoardToken.TokenType.Rival];
 
     private const float Margin = 6;
 

@@ -38,7 +38,8 @@ internal static class ColumnTemplate
         var height = HeightOf(CardWidth);
         var threats = Area("THREAT", Inks.Danger, FighterThreat, 3, gap).At(0, 0, 0, height);
         var loot = Area("LOOT", Inks.Crate, FighterLoot, 2, gap).At(0, 0, 0, height);
-        StatTape health = new(Health), power = new(Power), punch = new(DefensePunch), kick = new(DefenseKick), grapple = new(DefenseGrapple);
+        StatTape health = new(Health), power = new(Power);
+        StatTape punch = new(DefensePunch), kick = new(DefenseKick), grapple = new(DefenseGrapple);
         var stats = new SceneObject
         {
             Children = [.. Row(16, 112, health, power, punch, kick, grapple)],
@@ -81,7 +82,8 @@ internal static class ColumnTemplate
                 new BossStatsNav
                 {
                     _healthImage = health, _healthText = health.Value, _punchDefenseImage = punch, _punchDefenseText = punch.Value,
-                    _kickDefenseImage = kick, _kickDefenseText = kick.Value, _grappleTextImage = grapple, _grappleTextDefense = grapple.Value,
+                    _kickDefenseImage = kick, _kickDefenseText = kick.Value,
+                    _grappleTextImage = grapple, _grappleTextDefense = grapple.Value,
                 },
             ],
         }.Across(0, 104, 0, 38);
@@ -112,10 +114,13 @@ internal static class ColumnTemplate
             new ParentNav
             {
                 _isFighter = isFighter,
-                _childNavObjects = [title, .. parts.SelectMany(part => part.AllInChildren<NavigationComponent>()).Select(panel => panel.Object)],
+                _childNavObjects = [title, .. parts.SelectMany(PanelsIn)],
             },
         ],
     };
+
+    private static IEnumerable<SceneObject> PanelsIn(SceneObject part) =>
+        part.AllInChildren<NavigationComponent>().Select(panel => panel.Object);
 
     /// <summary>On wide screens the column grows and its parts stay together.</summary>
     private static SceneObject Middle(params SceneObject[] parts) => new()
@@ -132,7 +137,11 @@ internal static class ColumnTemplate
         var wall = new ColumnWall { Stretch = true, HasHand = isFighter };
         var banner = new Image().Across(0, 0, 0, BannerHeight);
         var name = new NameTape().At(246, 14, 270, 62);
-        var playArea = new AreaLabel(isFighter ? "IN PLAY" : "ENEMY IN PLAY", Inks.Danger) { Anchor = (0, 1), Position = (isFighter ? 7 : 9, -154) };
+        var playArea = new AreaLabel(isFighter ? "IN PLAY" : "ENEMY IN PLAY", Inks.Danger)
+        {
+            Anchor = (0, 1),
+            Position = (isFighter ? 7 : 9, -154),
+        };
         TapeIcon previous = new("MenuLeft"), next = new("MenuRight");
         var arrows = new ColumnArrows { Children = [previous.At(0, 0, 32, 44), next.At(38, 0, 32, 44)] };
         return new SceneObject
@@ -187,7 +196,8 @@ internal static class ColumnTemplate
             Stretch = true,
             Components = [new CardAreaNav { _cardAreaType = area, _zoomSingleThreshold = 1 }, new CardStackLayout { _count = count }],
         };
-        return new SceneObject { Children = [.. Label(name, Inks.Grey), place, cards, count] }.At(left, top, cardWidth, HeightOf(cardWidth));
+        return new SceneObject { Children = [.. Label(name, Inks.Grey), place, cards, count] }
+            .At(left, top, cardWidth, HeightOf(cardWidth));
     }
 
     private static SceneObject[] Label(string? name, SKColor spot)

@@ -16,12 +16,13 @@ internal sealed class ColumnWall : SceneObject
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         var spot = Who?.Spot ?? Inks.Grey;
         canvas.Box(box, Inks.Wall);
         if (Who != null)
             canvas.Icon(Who.Emblem, 20, 10, 440, Inks.Wall.Mix(spot, 0.12f), turn: -12);
-        canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(spot, 0.22f), direction: -70, from: 0.35f, to: 1.9f);
+        canvas.Halftone(new SKRect(box.Left, box.Top + 140, box.Right, box.Bottom), 16, Inks.Wall.Mix(spot, 0.22f),
+            direction: -70, from: 0.35f, to: 1.9f);
         canvas.Polygon(spot, (box.Left, box.Top + 118), (box.Right, box.Top + 96), (box.Right, box.Top + 99), (box.Left, box.Top + 121));
         if (!HasHand)
             return;
@@ -60,12 +61,12 @@ internal sealed class TapeIcon : SceneObject
     {
         _icon = icon;
         HitTarget = true;
-        Add(new Clickable { _sound = SoundManager.UIAudio.ClickShort });
+        Add(Clickable.Tapped());
     }
 
     public override void Paint(SKCanvas canvas)
     {
-        using var tape = Shapes.Tape(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2));
+        using var tape = Shapes.Tape(PaintBox);
         canvas.Fill(tape, Inks.Gold);
         canvas.Line(tape, Inks.Ink, 3);
         canvas.Icon(_icon, 0, 0, 42, Inks.Ink);
@@ -81,7 +82,7 @@ internal sealed class StatTape : Button
     {
         _icon = icon;
         Add(Value);
-        Add(new Clickable { _sound = SoundManager.UIAudio.ClickShort });
+        Add(Clickable.Tapped());
     }
 
     public CountLabel Value { get; } = new() { Position = (16, 0), Size = (50, 30), FontSize = 30 };
@@ -113,7 +114,7 @@ internal sealed class PilePlace : SceneObject
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         if (Count == 0)
         {
             using var outline = Shapes.Rounded(SKRect.Inflate(box, -1, -1), 8);
@@ -158,7 +159,7 @@ internal sealed class PileCount(PilePlace place) : SceneObject
 /// <summary>The band between the enemy's cards and the stage's, with the stage's name and how near it is to winning.</summary>
 internal sealed class StageBand : Label
 {
-    private static readonly SKColor Teal = new(0xFF4C8C9B);
+    public static readonly SKColor Teal = new(0xFF4C8C9B);
     private static readonly Lettering Small = Lettering.Title(18, spacing: 1);
 
     /// <summary>What the stage counts against the fighters, if anything.</summary>

@@ -73,7 +73,8 @@ internal partial class FighterActionsNav
             return;
 
         var fighter = Game.GetDisplayedFighter()!;
-        var path = await Game.GetBoardManager().PlayerToSelectPath(fighter.GetToken(), fighter.GetMovesRemaining(), "Select the path to move.");
+        var path = await Game.GetBoardManager()
+            .PlayerToSelectPath(fighter.GetToken(), fighter.GetMovesRemaining(), "Select the path to move.");
         using var step = Game.Session.BeginStep();
         fighter.SpendMovement(path.Count);
         await fighter.GetToken().Move(path);

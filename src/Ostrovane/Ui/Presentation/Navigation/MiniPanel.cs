@@ -16,9 +16,7 @@ internal sealed class MiniPanel : SceneObject
     /// <summary>More cards lie so close here that a tap shows all of them.</summary>
     private const int MostTappedSingly = 5;
 
-    private static readonly SKColor StageSpot = new(0xFF4C8C9B);
-
-    private readonly MiniHeader _header = new() { HitTarget = true, Components = [new Clickable { _sound = SoundManager.UIAudio.ClickShort }] };
+    private readonly MiniHeader _header = new() { HitTarget = true, Components = [Clickable.Tapped()] };
     private readonly SceneObject _stats;
     private readonly AreaLabel _firstLabel;
 
@@ -129,8 +127,14 @@ internal sealed class MiniPanel : SceneObject
     private static MiniPanel CreateEnemyAndStage()
     {
         SmallStat health = new(Health, 51), defense = new(DefenseBlank, 42);
-        var stats = new BossStatsNav { _healthImage = health, _healthText = health.Value, _punchDefenseImage = defense, _defenseText = defense.Value };
+        var stats = new BossStatsNav
+        {
+            _healthImage = health,
+            _healthText = health.Value,
+            _punchDefenseImage = defense,
+            _defenseText = defense.Value,
+        };
         return new MiniPanel(TitleNav.TitleType.Enemy, stats, [health, defense],
-            ("ENEMY", Inks.Danger, CardAreaNav.CardArea.EnemyPlay), ("STAGE", StageSpot, CardAreaNav.CardArea.StagePlay));
+            ("ENEMY", Inks.Danger, CardAreaNav.CardArea.EnemyPlay), ("STAGE", StageBand.Teal, CardAreaNav.CardArea.StagePlay));
     }
 }

@@ -9,7 +9,8 @@ internal class SeeThrough : NavigationComponent
 
     public override void Clear() => Object.Alpha = 1;
 
-    public override void Reset(bool immediate) => Object.Alpha = _gameManager?.GetBoardManager().GetTokens().Exists(IsBelow) == true ? 0.5f : 1;
+    public override void Reset(bool immediate) =>
+        Object.Alpha = _gameManager?.GetBoardManager().GetTokens().Exists(IsBelow) == true ? 0.5f : 1;
 
     private bool IsBelow(BoardToken token) => (token.Object.WorldPosition - Object.WorldPosition).Length < Object.Width;
 }

@@ -12,6 +12,7 @@ internal class StageDangerNav : NavigationComponent
     public override void Reset(bool immediate)
     {
         var bar = _gameManager?.GetStage().GetMainCard()?.GetRuleIcons(true)?.Find(icon => icon.IsProgressBar());
-        _band.Danger = bar == null ? null : (bar.GetText()!.TrimEnd(':').ToUpperInvariant(), bar.GetProgressCurrent(), bar.GetProgressMax());
+        _band.Danger = bar == null ? null
+            : (bar.GetText()!.TrimEnd(':').ToUpperInvariant(), bar.GetProgressCurrent(), bar.GetProgressMax());
     }
 }

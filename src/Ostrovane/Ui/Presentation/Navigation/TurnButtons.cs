@@ -34,8 +34,10 @@ internal static class TurnButtons
                 {
                     _startTurnButton = start, _nextFighterButton = next, _moveActButton = move, _moveInactiveText = moveInactive,
                     _playCardActButton = play, _actionActButton = action, _completeButton = complete,
-                    _moveActContainer = moveSlot, _playCardActContainer = playSlot, _actionActContainer = actionSlot, _completeContainer = completeSlot,
-                    _reactButton = react, _drawCardButton = draw, _enemyTurnButton = enemy, _stageTurnButton = stage, _editDeckButton = edit,
+                    _moveActContainer = moveSlot, _playCardActContainer = playSlot, _actionActContainer = actionSlot,
+                    _completeContainer = completeSlot,
+                    _reactButton = react, _drawCardButton = draw, _enemyTurnButton = enemy, _stageTurnButton = stage,
+                    _editDeckButton = edit,
                 },
             ],
         };
@@ -54,7 +56,13 @@ internal static class TurnButtons
         return new SceneObject
         {
             Children = [fighter, activate, draw, edit],
-            Components = [new StageActionsNav { _fighterTurnButton = fighter, _activateButton = activate, _drawCardButton = draw, _editDeckButton = edit }],
+            Components =
+            [
+                new StageActionsNav
+                {
+                    _fighterTurnButton = fighter, _activateButton = activate, _drawCardButton = draw, _editDeckButton = edit,
+                },
+            ],
         };
     }
 
@@ -65,7 +73,8 @@ internal static class TurnButtons
     private static TapeButton Container(string caption, string icon) =>
         new(caption, icon) { IsEnabled = false, Size = (158, Height), Padding = Padding, CaptionSize = 26 };
 
-    private static SceneObject Slot(TapeButton container, TapeButton button) => new() { Size = (158, Height), Children = [container, button] };
+    private static SceneObject Slot(TapeButton container, TapeButton button) =>
+        new() { Size = (158, Height), Children = [container, button] };
 
     private static TapeButton Large(string caption, string icon, ButtonKind kind = ButtonKind.Main) =>
         new(caption, icon) { Kind = kind, Stretch = true, Padding = 4, CaptionSize = 54, Components = [new ButtonSound()] };

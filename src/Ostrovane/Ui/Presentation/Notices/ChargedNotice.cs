@@ -13,7 +13,7 @@ internal sealed class ChargedNotice : SceneObject
 
     public override void Paint(SKCanvas canvas)
     {
-        var tape = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var tape = PaintBox;
         var shadow = tape;
         shadow.Offset(7, 7);
         canvas.Tape(shadow, Inks.Ink);

@@ -25,7 +25,7 @@ internal sealed class EffectBand(RuleIcon.EffectType effect) : SceneObject
     {
         // Ends that lean as one row does, however many rows the band has.
         var lean = Math.Min(1, 130 / Height);
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         var inner = new SKRect(box.Left + 6, box.Top + 7, box.Right - 6, box.Bottom - 7);
         if (!IsTabOnly)
         {

@@ -26,7 +26,7 @@ internal sealed class ProgressSegments(SKColor ink) : SceneObject
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2);
+        var box = PaintBox;
         canvas.Box(box, Inks.Ink, 10);
         var (current, max) = Progress;
         var count = Math.Min(max, MostSegments);

@@ -46,7 +46,7 @@ internal sealed class RuleIconStrip
         }
     }
 
-    /// <summary>Makes the icons as large as they can be without wrapping, within limits, and hangs the rows below the parent's upper edge.</summary>
+    /// <summary>Hangs the rows below the parent's upper edge, with icons as large as they may be without wrapping.</summary>
     public void Layout(SceneObject parent, bool isSmall)
     {
         if (_laidOutFor == (parent.Width, isSmall))
@@ -126,8 +126,7 @@ internal sealed class RuleIconStrip
     {
         var scale = size / IconBox;
         var bands = BandsOf(group);
-        var left = bands.Exists(band => !band.IsReference) ? size * EffectBand.LeftTab : 0;
-        var right = bands.Exists(band => band.IsReference) ? size * EffectBand.RightTab : 0;
+        var (left, right) = TabsOf(bands, size);
         var room = parent.Width - left - right;
         var lines = group.SelectMany(row => Wrap(row, (room + 1) / scale)).ToList();
 
@@ -177,9 +176,14 @@ internal sealed class RuleIconStrip
     private static float WidthOf(List<List<SceneObject>> group)
     {
         var width = group.Max(row => row.Where(icon => icon is not EffectBand).Sum(icon => icon.Width)) / IconBox;
-        var bands = BandsOf(group);
-        return width + (bands.Exists(band => !band.IsReference) ? EffectBand.LeftTab : 0) + (bands.Exists(band => band.IsReference) ? EffectBand.RightTab : 0);
+        var (left, right) = TabsOf(BandsOf(group), 1);
+        return left + width + right;
     }
+
+    /// <summary>What the tabs of these bands take from both ends of a row with icons of this size.</summary>
+    private static (float Left, float Right) TabsOf(List<EffectBand> bands, float size) => (
+        bands.Exists(band => !band.IsReference) ? size * EffectBand.LeftTab : 0,
+        bands.Exists(band => band.IsReference) ? size * EffectBand.RightTab : 0);
 
     private static List<EffectBand> BandsOf(List<List<SceneObject>> group) => [.. group.SelectMany(row => row).OfType<EffectBand>()];
 

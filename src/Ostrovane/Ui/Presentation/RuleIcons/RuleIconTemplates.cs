@@ -108,5 +108,5 @@ internal sealed class RuleGlyph(IconType type) : SceneObject
 /// <summary>The ink behind a progress bar: outlined letters on paper blur at the size of a hand.</summary>
 internal sealed class ProgressPlate : SceneObject
 {
-    public override void Paint(SKCanvas canvas) => canvas.Box(new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2), Inks.Ink, 16);
+    public override void Paint(SKCanvas canvas) => canvas.Box(PaintBox, Inks.Ink, 16);
 }

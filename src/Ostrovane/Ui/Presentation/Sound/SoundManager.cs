@@ -20,16 +20,15 @@ internal partial class SoundManager : Component
 
     public static SceneObject Create()
     {
-        SceneObject music;
+        var music = new SceneObject
+        {
+            Components = [new AudioSource { Loop = true }, new AudioFade { _fadeInTime = 0.15f, _fadeOutTime = 1.2f }],
+        };
         SceneObject[] interfaceSources = [.. Enum.GetValues<UIAudio>().Select(CreateSource)];
         return new SceneObject
         {
             Name = "SoundManager",
-            Children =
-            [
-                music = new SceneObject { Components = [new AudioSource { Loop = true }, new AudioFade { _fadeInTime = 0.15f, _fadeOutTime = 1.2f }] },
-                .. interfaceSources,
-            ],
+            Children = [music, .. interfaceSources],
             Components =
             [
                 new SoundManager
@@ -137,7 +136,9 @@ internal partial class SoundManager : Component
     {
         yield return 0;
         string[] order = ["Audio/UI/", "Audio/Effects/Hit/", "Audio/Voices/", "Audio/"];
-        foreach (var path in Sounds.Paths.Where(path => path != ThemePath).OrderBy(path => Array.FindIndex(order, beginning => path.StartsWith(beginning, StringComparison.Ordinal))))
+        var paths = Sounds.Paths.Where(path => path != ThemePath)
+            .OrderBy(path => Array.FindIndex(order, beginning => path.StartsWith(beginning, StringComparison.Ordinal)));
+        foreach (var path in paths)
             for (var clip = Resources.Load<AudioClip>(path)!; !clip.IsReady; clip.Prepare())
                 yield return 0;
     }
