@@ -60,11 +60,14 @@ internal sealed class BoardInstructions : Component
                             Align = SKTextAlign.Left, FontSize = TextLettering.Size, Weight = 800, FontWidth = 80,
                             Color = Inks.Bone, OutlineWidth = 5, MinFontSize = 15,
                         },
-                        done = new TapeButton("DONE") { Size = (102, 34), Anchor = (1, 0.5f), Position = (-66, 0), CaptionSize = 25 },
+                        done = new TapeButton("DONE")
+                        {
+                            Size = (102, 34), Anchor = (1, 0.5f), Position = (-66, 0), CaptionSize = 25, Components = [new ButtonSound()],
+                        },
                     ],
                 },
-                up = new DarkTape("MenuUp") { Size = ArrowSize, Active = false },
-                down = new DarkTape("MenuDown") { Size = ArrowSize },
+                up = new DarkTape("MenuUp") { Size = ArrowSize, Active = false, Components = [new ButtonSound()] },
+                down = new DarkTape("MenuDown") { Size = ArrowSize, Components = [new ButtonSound()] },
             ],
             Components =
             [
