@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ostrovane.Art;
 
-/// <summary>The text files that lie beside the code of the pictures.</summary>
+/// <summary>The text files that lie beside the code of the pictures, and the words in them and in paths.</summary>
 internal static class ArtFiles
 {
     public static IEnumerable<string> Lines(string name)
@@ -46,6 +46,10 @@ internal static class ArtFiles
 
         static bool IsIndented(string line) => line.StartsWith(' ');
     }
+
+    /// <summary>What follows the beginning of a name, as "3" in "Art3"; null if the name begins otherwise.</summary>
+    public static string? After(this string name, string beginning) =>
+        name.StartsWith(beginning, StringComparison.Ordinal) ? name[beginning.Length..] : null;
 
     public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 

@@ -38,7 +38,8 @@ internal static class Pictures
         ["Sprites", "RuleIcons", "Wounded"] => Icon(path, RuleIcon.IconType.Wound),
         ["Sprites", "RuleIcons", var icon] when Enum.TryParse<RuleIcon.IconType>(icon, out var type) => Icon(path, type),
         ["Sprites", "Navigation", "HealthStat"] => Icon(path, RuleIcon.IconType.Health),
-        ["Sprites", "Characters", var name] => new Sprite(path, PosterSize, (canvas, size) => Posters.Character(canvas, size, Cast.Find(name))),
+        ["Sprites", "Characters", var name] =>
+            new Sprite(path, PosterSize, (canvas, size) => Posters.Character(canvas, size, Cast.Find(name))),
         ["Sprites", "Symbols", var story] => new Sprite(path, PosterSize, (canvas, size) => Posters.TeamStory(canvas, size, story)),
         ["Sprites", "Tiles", var state, var group, var name] when Enum.TryParse<Tiles.State>(state, out var look) =>
             Tiles.Paint(path, look, group, name),
@@ -46,11 +47,12 @@ internal static class Pictures
         ["Sprites", "UI", "Earned"] => Square(path, 44, canvas => canvas.Icon("Star", 0, 0, 86, Inks.Gold, 14)),
         ["Sprites", "UI", "Missing"] => Square(path, 44, canvas => canvas.Icon("StarOutline", 0, 0, 68, Inks.Ash)),
         ["Sprites", "UI", "Wall"] => new Sprite(path, Scene.DesignSize, Posters.Wall),
-        ["Sprites", "UI", "Title"] => new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: true)),
+        ["Sprites", "UI", "Title"] =>
+            new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: true)),
         ["Sprites", "UI", "TitleOffer"] =>
             new Sprite(path, Scene.DesignSize, (canvas, size) => TitlePoster.Paint(canvas, size, isCrowded: false)),
-        ["Sprites", "UI", var banner] when banner.StartsWith("Banner", StringComparison.Ordinal) =>
-            new Sprite(path, BannerSize, (canvas, size) => Posters.Banner(canvas, size, Cast.Find(banner["Banner".Length..]))),
+        ["Sprites", "UI", var banner] when banner.After("Banner") is { } name =>
+            new Sprite(path, BannerSize, (canvas, size) => Posters.Banner(canvas, size, Cast.Find(name))),
         _ => null,
     };
 

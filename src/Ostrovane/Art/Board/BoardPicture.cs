@@ -61,6 +61,6 @@ internal static class BoardPicture
     {
         return Shapes.Polygon([.. At(HexRadius), .. At(HexRadius - 1.15f * width).Reverse()]);
 
-        IEnumerable<Vector> At(float radius) => corners.Select(corner => Shapes.Around(0, 0, radius, corner * MathF.PI / 3));
+        IEnumerable<Vector> At(float radius) => corners.Select(corner => Shapes.Polar(radius, corner * MathF.PI / 3));
     }
 }

@@ -26,9 +26,10 @@ internal static class SpaceMarks
         var stage = (int)look.Id;
         if (look.Id == StageId.VurivOvarurozavo)
             PaintBelts(canvas, look);
-        foreach (var space in FighterSpawnLocations[stage])
-            Faint(canvas, BoardPicture.Center(space), "ShoePrint", 30, Inks.Bone.Faint(0.41f));
-        Faint(canvas, BoardPicture.Center(BossSpawnLocations[stage]), "Skull", 36, new SKColor(0xFFFF7A6B).Faint(0.51f));
+        foreach (var (x, y) in FighterSpawnLocations[stage].Select(BoardPicture.Center))
+            canvas.Icon("ShoePrint", x, y, 30, Inks.Bone.Faint(0.41f));
+        var boss = BoardPicture.Center(BossSpawnLocations[stage]);
+        canvas.Icon("Skull", boss.X, boss.Y, 36, new SKColor(0xFFFF7A6B).Faint(0.51f));
         foreach (var space in GetTerrainLocations(look.Id))
             PaintTerrain(canvas, look, BoardPicture.Center(space));
         foreach (var space in MinionSpawnLocations[stage])
@@ -71,7 +72,7 @@ internal static class SpaceMarks
         canvas.Restore();
     }
 
-    public static void Cover(SKCanvas canvas, Vector center, StageLook look)
+    private static void Cover(SKCanvas canvas, Vector center, StageLook look)
     {
         var sand = new SKColor(0xFFE2BD86);
         var (x, y) = center;
@@ -86,11 +87,12 @@ internal static class SpaceMarks
         canvas.Icon("ShieldHalfFull", x, y, 36, sand, 6);
     }
 
-    public static void SafeRoom(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, new(0xFF5CE08C), "ExitRun", 32);
+    private static void SafeRoom(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, new(0xFF5CE08C), "ExitRun", 32);
 
     public static void CloningTank(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, new(0xFF62E8CC), "TestTube", 34);
 
-    public static void RecruitSpace(SKCanvas canvas, Vector center, StageLook look) => Zone(canvas, center, RecruitInk, "AccountGroup", 36);
+    private static void RecruitSpace(SKCanvas canvas, Vector center, StageLook look) =>
+        Zone(canvas, center, RecruitInk, "AccountGroup", 36);
 
     public static void Buzzsaw(SKCanvas canvas, Vector center, StageLook look)
     {
@@ -138,7 +140,7 @@ internal static class SpaceMarks
         {
             var angle = MathF.PI / 6 + i * MathF.Tau / 3;
             Vector At(float distance, float side) => Shapes.Around(center.X, center.Y, Radius * 0.66f, angle)
-                + Shapes.Around(0, 0, distance, angle) + Shapes.Around(0, 0, side, angle + MathF.PI / 2);
+                + Shapes.Polar(distance, angle) + Shapes.Polar(side, angle + MathF.PI / 2);
             canvas.Polygon(new(0xFFFF9440), At(6, -10), At(-7, 0), At(6, 10));
         }
     }
@@ -148,7 +150,4 @@ internal static class SpaceMarks
         canvas.Ring(center.X, center.Y, 21, color.Ink().Faint(0.78f), 3);
         canvas.Icon(color.Icon(), center.X, center.Y, 18, color.Ink().Faint(0.82f));
     }
-
-    private static void Faint(SKCanvas canvas, Vector center, string icon, float size, SKColor ink) =>
-        canvas.Icon(icon, center.X, center.Y, size, ink);
 }

@@ -19,9 +19,8 @@ internal static class TokenPictures
         "Rivals" => Figure(path, name, TokenShape.SmallSaw),
         "Attachments" => Attachment(path, name),
         "Special" => Special(path, name),
-        "" when name == "Loot" =>
-            Thing(path, (54, 50), canvas => Tokens.Crate(canvas, 27, 25), canvas => Tokens.Mini(canvas, Inks.Crate, null, "?")),
-        _ when folder.Split('/') is ["Objectives", var stage] => Objective(path, name, stage),
+        "" when name == "Loot" => Thing(path, (54, 50), canvas => Tokens.Crate(canvas, 27, 25), Tokens.MiniCrate),
+        _ when folder.After("Objectives/") is { } stage => Objective(path, name, stage),
         _ when folder.StartsWith("Enemies/", StringComparison.Ordinal) => Enemy(path, name),
         _ => null,
     };
@@ -29,20 +28,20 @@ internal static class TokenPictures
     /// <summary>What the game lays on tokens and spaces.</summary>
     public static Sprite? PaintSign(string path, string name)
     {
-        if (ShapeOf(name, "Shadow") is { } shadow)
+        if (ShapeAfter("Shadow") is { } shadow)
             return Sign(90, canvas => BoardSigns.Shadow(canvas, shadow));
-        if (ShapeOf(name, "Lit") is { } light)
+        if (ShapeAfter("Lit") is { } light)
             return Sign(96, canvas => BoardSigns.Light(canvas, light));
-        if (ShapeOf(name, "Offered") is { } offered)
+        if (ShapeAfter("Offered") is { } offered)
             return Sign(104, canvas => BoardSigns.OfferedToken(canvas, offered));
-        if (ShapeOf(name, "Exhausted") is { } exhausted)
+        if (ShapeAfter("Exhausted") is { } exhausted)
             return Sign(64, canvas => BoardSigns.Asleep(canvas, exhausted, Inks.Bone));
-        if (ShapeOf(name, "ExhaustedGreen") is { } inTank)
+        if (ShapeAfter("ExhaustedGreen") is { } inTank)
             return Sign(64, canvas => BoardSigns.Asleep(canvas, inTank, new(0xFF5CE08C)));
-        if (name.StartsWith("Step", StringComparison.Ordinal))
-            return Sign(84, canvas => BoardSigns.Step(canvas, name[4..], isLast: false));
-        if (name.StartsWith("End", StringComparison.Ordinal))
-            return Sign(84, canvas => BoardSigns.Step(canvas, name[3..], isLast: true));
+        if (name.After("Step") is { } step)
+            return Sign(84, canvas => BoardSigns.Step(canvas, step, isLast: false));
+        if (name.After("End") is { } end)
+            return Sign(84, canvas => BoardSigns.Step(canvas, end, isLast: true));
         return name switch
         {
             "Target" => Sign(104, BoardSigns.Target),
@@ -63,10 +62,7 @@ internal static class TokenPictures
 
         Sprite Sign(float size, Action<SKCanvas> paint) => Pictures.Centered(path, size, paint);
 
-        static TokenShape? ShapeOf(string name, string beginning) =>
-            name.StartsWith(beginning, StringComparison.Ordinal) && Enum.TryParse<TokenShape>(name[beginning.Length..], out var shape)
-                ? shape
-                : null;
+        TokenShape? ShapeAfter(string beginning) => Enum.TryParse<TokenShape>(name.After(beginning), out var shape) ? shape : null;
     }
 
     private static Sprite Fighter(string path, string name)
@@ -141,16 +137,17 @@ internal static class TokenPictures
         Pictures.Centered(path, FigureSize, canvas => Tokens.Face(canvas, who, TokenShape.Octagon, SpaceMarks.RecruitInk));
 
     /// <summary>A thing on the board; on the edge of a figure's token only its sign is shown.</summary>
-    private static Sprite Thing(string path, Vector size, Action<SKCanvas> whole, Action<SKCanvas> mini) => new(path, size, (canvas, area) =>
-    {
-        if (area.X >= SmallestWhole)
+    private static Sprite Thing(string path, Vector size, Action<SKCanvas> whole, Action<SKCanvas> mini) =>
+        new(path, size, (canvas, area) =>
         {
-            canvas.Scale(area.X / size.X);
-            whole(canvas);
-            return;
-        }
-        canvas.Translate(area.X / 2, area.Y / 2);
-        canvas.Scale(Math.Min(area.X, area.Y) / 100);
-        mini(canvas);
-    });
+            if (area.X >= SmallestWhole)
+            {
+                canvas.Scale(area.X / size.X);
+                whole(canvas);
+                return;
+            }
+            canvas.Translate(area.X / 2, area.Y / 2);
+            canvas.Scale(Math.Min(area.X, area.Y) / 100);
+            mini(canvas);
+        });
 }

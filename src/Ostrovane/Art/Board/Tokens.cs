@@ -99,13 +99,16 @@ internal static class Tokens
     }
 
     /// <summary>The small square that stands on a figure's token for something it holds or covers, 100 wide.</summary>
-    public static void Mini(SKCanvas canvas, SKColor ground, string? icon, string text = "")
+    public static void Mini(SKCanvas canvas, SKColor ground)
     {
         canvas.Box(new(-50, -50, 50, 50), Inks.Ink, 25);
         canvas.Box(new(-42, -42, 42, 42), ground, 17);
-        if (icon != null)
-            canvas.Icon(icon, 0, 0, 68, Inks.Ink);
-        canvas.Text(text, 0, 0, Lettering.Number(70), Inks.Ink, SKTextAlign.Center);
+    }
+
+    public static void MiniCrate(SKCanvas canvas)
+    {
+        Mini(canvas, Inks.Crate);
+        canvas.Text("?", 0, 0, Lettering.Number(70), Inks.Ink, SKTextAlign.Center);
     }
 
     /// <summary>The mark that tells the copies of a card apart.</summary>

@@ -103,8 +103,9 @@ internal static class CardArt
                 PlateTop(canvas, edge, look, 5 * scale);
             canvas.Restore();
         }
-        var sign = Still.Find($"Stages/{look.Id}", "0")!.Subject;
-        new ThingPress(look.Spot, 2.8f * scale).Print(canvas, sign with { X = size.X / 2, Y = size.Y * 0.47f, Size = size.Y * 0.68f, Turn = -4 });
+        var subject = Still.Find($"Stages/{look.Id}", "0")!.Subject;
+        var sign = subject with { X = size.X / 2, Y = size.Y * 0.47f, Size = size.Y * 0.68f, Turn = -4 };
+        new ThingPress(look.Spot, 2.8f * scale).Print(canvas, sign);
         canvas.Restore();
     }
 
@@ -118,7 +119,7 @@ internal static class CardArt
         canvas.Frame(edge, Inks.Bone, line);
     }
 
-    /// <summary>Where the motif stands: below the title and above the leaning edge of the rules. On a screen the lower third is taken.</summary>
+    /// <summary>Where the motif stands: between the title and the rules. On a screen the lower third is taken.</summary>
     private static SKRect Room(Vector size)
     {
         if (Grounds.IsScreen(size.X))

@@ -35,7 +35,8 @@ internal static class CardBacks
     private static (string Name, string Icon) NameOf(string deck) => deck.Split('/') switch
     {
         ["Fighters", var fighter] => (Cast.Find(fighter).Name, Cast.Find(fighter).Emblem),
-        ["Enemies", var faction] when Enum.TryParse<EnemyModel.EnemyId>(faction, out var id) => (EnemyModel.DisplayNames[(int)id], EmblemOf(id)),
+        ["Enemies", var faction] when Enum.TryParse<EnemyModel.EnemyId>(faction, out var id) =>
+            (EnemyModel.DisplayNames[(int)id], EmblemOf(id)),
         ["Stages", var stage] when StageLook.Find(stage) is { } look => (StageModel.DisplayNames[(int)look.Id], look.Emblem),
         ["Allies"] => ("ALLY", "Handshake"),
         ["Rivals"] => ("RIVAL", "SwordCross"),

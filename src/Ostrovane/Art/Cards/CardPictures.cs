@@ -19,33 +19,35 @@ internal static class CardPictures
 
         if (deck.StartsWith("Stories/", StringComparison.Ordinal))
             return new(path, ArtSize, (canvas, size) => Posters.Story(canvas, size, file, isUnderTitle: true));
-        if (Rest(file, "ArtBackground") is { } side)
+        if (file.After("ArtBackground") is { } side)
             return new(path, ArtSize, (canvas, size) => Background(canvas, size, deck, side));
-        if (Rest(file, "Art") is { } kind)
+        if (file.After("Art") is { } kind)
             return new(path, ArtSize, (canvas, size) => Art(canvas, size, deck, kind));
-        if (Rest(file, "Poster") is { } motif)
+        if (file.After("Poster") is { } motif)
             return new(path, Scene.DesignSize, (canvas, size) => CardArt.PaintBesideSheet(canvas, size, new(deck, motif)));
-        if (Rest(file, "Background") is { } color)
+        if (file.After("Background") is { } color)
             return new(path, ArtSize, (canvas, size) =>
                 Grounds.Paint(canvas, new(0, 0, size.X, size.Y), Copy(color).Ink(), Ground.Slash, new Lots(file)));
         if (file == "Reverse")
             return new(path, CardSize, canvas => CardBacks.Paint(canvas, deck));
-        if (Rest(file, "Header") is { } mark)
+        if (file.After("Header") is { } mark)
             return new(path, MarkSize, canvas => Mark(canvas, mark));
-        if (Rest(file, "Divider") is { } tape)
+        if (file.After("Divider") is { } tape)
             return new(path, TapeSize, (canvas, size) => Divider(canvas, size, InkOf(deck, tape)));
-        if (Rest(file, "Footer") is { } footer)
+        if (file.After("Footer") is { } footer)
             return new(path, (500, 40), (canvas, size) => Footer(canvas, size, InkOf(deck, footer)));
-        if (file == "Terrain" && Rest(deck, "Stages/") is { } stage && StageLook.Find(stage) is { } look)
+        if (file == "Terrain" && deck.After("Stages/") is { } stage && StageLook.Find(stage) is { } look)
             return new(path, MarkSize, canvas => SpaceMarks.PaintTerrain(canvas, look, MarkSize * 0.5f));
-        return Rest(file, "AttackType") is { } face && Rest(deck, "Fighters/") is { } fighter ? AttackMarks.Paint(path, fighter + face) : null;
+        if (file.After("AttackType") is { } face && deck.After("Fighters/") is { } fighter)
+            return AttackMarks.Paint(path, fighter + face);
+        return null;
     }
 
     private static void Background(SKCanvas canvas, Vector size, string deck, string side)
     {
         if (side == "Reverse")
             CardArt.ChargedGround(canvas, size);
-        else if (Rest(deck, "Fighters/") is { } fighter)
+        else if (deck.After("Fighters/") is { } fighter)
             FaceGround(canvas, size, Cast.Find(side == "Front" ? fighter : side));
         else
             Grounds.Paint(canvas, new(0, 0, size.X, size.Y), InkOf(deck, ""), Ground.Rays, new Lots(deck));
@@ -55,9 +57,9 @@ internal static class CardPictures
 
     private static void Art(SKCanvas canvas, Vector size, string deck, string kind)
     {
-        if (kind == "0" && Rest(deck, "Fighters/") is { } fighter)
+        if (kind == "0" && deck.After("Fighters/") is { } fighter)
             Likeness.PaintOnCard(canvas, size, Cast.Find(fighter), Cast.Find(fighter).Spot);
-        else if (kind == "0" && Rest(deck, "Stages/") is { } stage && StageLook.Find(stage) is { } look)
+        else if (kind == "0" && deck.After("Stages/") is { } stage && StageLook.Find(stage) is { } look)
             CardArt.StagePlate(canvas, size, look);
         else
             CardArt.Paint(canvas, size, new(deck, kind));
@@ -66,7 +68,7 @@ internal static class CardPictures
     /// <summary>The kind of an attack or the colour of a copy; every other header has no mark.</summary>
     private static void Mark(SKCanvas canvas, string mark)
     {
-        if (Enum.TryParse<Defense.Type>(Rest(mark, "Attack"), out var kind) && kind != Defense.Type.Random)
+        if (Enum.TryParse<Defense.Type>(mark.After("Attack"), out var kind) && kind != Defense.Type.Random)
             DefenseTokens.Paint(canvas, kind, MarkSize.X / 2, MarkSize.Y / 2, 92);
         else if (Copy(mark) is var color && color != CardModel.CardColor.None)
             Tokens.Copy(canvas, color, MarkSize.X / 2, MarkSize.Y / 2, 46);
@@ -89,7 +91,4 @@ internal static class CardPictures
 
     private static CardModel.CardColor Copy(string name) =>
         Enum.TryParse<CardModel.CardColor>(name, out var color) ? color : CardModel.CardColor.None;
-
-    private static string? Rest(string text, string beginning) =>
-        text.StartsWith(beginning, StringComparison.Ordinal) ? text[beginning.Length..] : null;
 }

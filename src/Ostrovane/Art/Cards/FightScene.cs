@@ -85,13 +85,16 @@ internal sealed class FightScene
         if (layer.Kind is "mark" or "prop")
         {
             var press = new Press(_owner.Spot, _owner.Skin, edge: 3.6f / layer.Size, shade: 3);
-            press.Add((layer.Kind == "mark" ? Stencils.Marks : Stencils.Props)[layer.Name], layer.Ink, new Fitting(layer.Kind, path => path));
+            var stencils = layer.Kind == "mark" ? Stencils.Marks : Stencils.Props;
+            press.Add(stencils[layer.Name], layer.Ink, new Fitting(layer.Kind, path => path));
             press.Print.Paint(canvas);
             return;
         }
 
         var who = layer.Kind == "foe" ? Cast.Nobody(_key) : _owner;
-        var figure = Figure.Draw(Pose.Get(layer.Name), layer.Holds == null ? who : who with { Things = [Piece.Read(layer.Holds)] }, who.Spot);
+        if (layer.Holds != null)
+            who = who with { Things = [Piece.Read(layer.Holds)] };
+        var figure = Figure.Draw(Pose.Get(layer.Name), who, who.Spot);
         canvas.Translate(-Figure.Box / 2, -Figure.Box / 2);
         if (layer.Kind == "echo")
             figure.PaintSilhouette(canvas, Press.Tone(layer.Ink, who.Spot));

@@ -7,7 +7,7 @@ namespace Ostrovane.Art;
 internal static class Glyphs
 {
     /// <summary>The side of the box that the signs are designed in.</summary>
-    public const float Box = 100;
+    private const float Box = 100;
 
     private static readonly SKColor Grey = new(0xFF8A8196);
     private static readonly SKColor Blood = new(0xFFE5352B);

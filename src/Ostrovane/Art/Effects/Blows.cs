@@ -11,24 +11,25 @@ internal static class Blows
     public static float Soften(float time) => 1 - (1 - time) * (1 - time);
 
     /// <summary>A burst of ink with a paper core.</summary>
-    public static Moment Star(SKColor ink, float radius, int points = 9, float depth = 0.62f, SKColor? core = null) => new(radius + 8, (canvas, time) =>
-    {
-        const float grown = 0.3f;
-        var size = radius * (0.45f + 0.55f * Soften(Math.Min(1, time / grown)));
-        var hole = radius / depth * MathF.Pow(Math.Max(0, (time - grown) / (1 - grown)), 1.3f);
-        const float turn = 0.2f;
-        canvas.Save();
-        if (hole > 4)
+    public static Moment Star(SKColor ink, float radius, int points = 9, float depth = 0.62f, SKColor? core = null) =>
+        new(radius + 8, (canvas, time) =>
         {
-            using var gone = Shapes.Burst(0, 0, hole, hole * depth, points, turn + MathF.PI / points);
-            canvas.ClipPath(gone, SKClipOperation.Difference, antialias: true);
-        }
-        canvas.Burst(3, 4, size + Outline, (size + Outline) * depth, points, Inks.Ink, turn);
-        canvas.Burst(0, 0, size + Outline, size * depth + Outline, points, Inks.Ink, turn);
-        canvas.Burst(0, 0, size, size * depth, points, ink, turn);
-        canvas.Burst(0, 0, size * 0.62f, size * 0.62f * depth, points, core ?? Inks.Bone, turn);
-        canvas.Restore();
-    });
+            const float grown = 0.3f;
+            var size = radius * (0.45f + 0.55f * Soften(Math.Min(1, time / grown)));
+            var hole = radius / depth * MathF.Pow(Math.Max(0, (time - grown) / (1 - grown)), 1.3f);
+            const float turn = 0.2f;
+            canvas.Save();
+            if (hole > 4)
+            {
+                using var gone = Shapes.Burst(0, 0, hole, hole * depth, points, turn + MathF.PI / points);
+                canvas.ClipPath(gone, SKClipOperation.Difference, antialias: true);
+            }
+            canvas.Burst(3, 4, size + Outline, (size + Outline) * depth, points, Inks.Ink, turn);
+            canvas.Burst(0, 0, size + Outline, size * depth + Outline, points, Inks.Ink, turn);
+            canvas.Burst(0, 0, size, size * depth, points, ink, turn);
+            canvas.Burst(0, 0, size * 0.62f, size * 0.62f * depth, points, core ?? Inks.Bone, turn);
+            canvas.Restore();
+        });
 
     /// <summary>Lines of force that leave the middle.</summary>
     public static Moment Rays(SKColor ink, float radius, int count = 10, float width = 7) => new(radius + 6, (canvas, time) =>
@@ -64,27 +65,28 @@ internal static class Blows
             var count = 12 + 4 * ring;
             for (var i = 0; i < count; i++)
             {
-                var place = Shapes.Around(0, 0, distance, (i + ring % 2 * 0.5f) * MathF.Tau / count);
+                var place = Shapes.Polar(distance, (i + ring % 2 * 0.5f) * MathF.Tau / count);
                 canvas.DrawCircle(place.X, place.Y, dot, paint);
             }
         }
     });
 
     /// <summary>Splinters that fly off, turn and fall.</summary>
-    public static Moment Shards(SKColor ink, float radius, int count = 7, float size = 9, float fall = 0) => new(radius + size + fall, (canvas, time) =>
-    {
-        var lots = new Lots($"shards {count}");
-        for (var i = 0; i < count; i++)
+    public static Moment Shards(SKColor ink, float radius, int count = 7, float size = 9, float fall = 0) =>
+        new(radius + size + fall, (canvas, time) =>
         {
-            var angle = (i + lots.Between(-0.35f, 0.35f)) * MathF.Tau / count;
-            var distance = radius * lots.Between(0.65f, 1) * (0.3f + 0.7f * Soften(time));
-            var place = Shapes.Around(0, fall * time * time, distance, angle);
-            var turn = angle + lots.Between(-4, 4) * time;
-            var piece = size * lots.Between(0.6f, 1) * (1 - time * time);
-            Splinter(canvas, Inks.Ink, place, piece + 2.5f, turn);
-            Splinter(canvas, ink, place, piece, turn);
-        }
-    });
+            var lots = new Lots($"shards {count}");
+            for (var i = 0; i < count; i++)
+            {
+                var angle = (i + lots.Between(-0.35f, 0.35f)) * MathF.Tau / count;
+                var distance = radius * lots.Between(0.65f, 1) * (0.3f + 0.7f * Soften(time));
+                var place = Shapes.Around(0, fall * time * time, distance, angle);
+                var turn = angle + lots.Between(-4, 4) * time;
+                var piece = size * lots.Between(0.6f, 1) * (1 - time * time);
+                Splinter(canvas, Inks.Ink, place, piece + 2.5f, turn);
+                Splinter(canvas, ink, place, piece, turn);
+            }
+        });
 
     /// <summary>Glowing lines that are thrown out and drop.</summary>
     public static Moment Sparks(SKColor ink, float radius, int count = 12) => new(radius * 1.5f, (canvas, time) =>
@@ -116,7 +118,8 @@ internal static class Blows
             var (angle, length) = ((i + lots.Between(-0.3f, 0.3f)) * MathF.Tau / count, radius * reach * lots.Between(0.7f, 1));
             for (var joint = 0; joint < joints; joint++)
             {
-                var place = Shapes.Around(0, 0, length * (0.3f + 0.7f * joint / (joints - 1)), angle + (joint % 2 == 0 ? 1 : -1) * lots.Between(0.04f, 0.14f));
+                var swerve = (joint % 2 == 0 ? 1 : -1) * lots.Between(0.04f, 0.14f);
+                var place = Shapes.Polar(length * (0.3f + 0.7f * joint / (joints - 1)), angle + swerve);
                 var half = width / 2 * (1 - (float)joint / (joints - 1));
                 edge[joint] = Shapes.Around(place.X, place.Y, half, angle + MathF.PI / 2);
                 edge[^(joint + 1)] = Shapes.Around(place.X, place.Y, -half, angle + MathF.PI / 2);
@@ -129,20 +132,20 @@ internal static class Blows
         }
     });
 
-    public static void Spike(SKCanvas canvas, SKColor ink, float near, float far, float angle, float width)
+    /// <summary>A streak that is pointed at both ends, on a ray from the origin; it is so wide at that distance.</summary>
+    public static void Streak(SKCanvas canvas, SKColor ink, float angle, float near, float far, float widestAt, float width)
     {
-        var side = angle + MathF.PI / 2;
-        var middle = near + (far - near) * 0.35f;
-        Draw(Inks.Ink, width / 2 + 2.2f, 4);
-        Draw(ink, width / 2, 0);
+        Vector middle = Shapes.Polar(widestAt, angle), aside = Shapes.Polar(width / 2, angle + MathF.PI / 2);
+        canvas.Polygon(ink, Shapes.Polar(near, angle), middle + aside, Shapes.Polar(far, angle), middle - aside);
+    }
 
-        void Draw(SKColor color, float half, float longer)
-        {
-            var (x, y) = Shapes.Around(0, 0, middle, angle);
-            canvas.Polygon(color, Shapes.Around(0, 0, near - longer, angle), Shapes.Around(x, y, half, side), Shapes.Around(0, 0, far + longer, angle), Shapes.Around(x, y, -half, side));
-        }
+    private static void Spike(SKCanvas canvas, SKColor ink, float near, float far, float angle, float width)
+    {
+        var widestAt = near + (far - near) * 0.35f;
+        Streak(canvas, Inks.Ink, angle, near - 4, far + 4, widestAt, width + 4.4f);
+        Streak(canvas, ink, angle, near, far, widestAt, width);
     }
 
     private static void Splinter(SKCanvas canvas, SKColor ink, Vector place, float size, float turn) => canvas.Polygon(ink,
-        Shapes.Around(place.X, place.Y, size, turn), Shapes.Around(place.X, place.Y, size * 0.7f, turn + 2.2f), Shapes.Around(place.X, place.Y, size * 0.8f, turn + 3.9f));
+        place + Shapes.Polar(size, turn), place + Shapes.Polar(size * 0.7f, turn + 2.2f), place + Shapes.Polar(size * 0.8f, turn + 3.9f));
 }

@@ -32,19 +32,20 @@ internal static class Clouds
     });
 
     /// <summary>Tongues of fire around a ring, with a hot edge inside.</summary>
-    public static Moment Flames(SKColor ink, SKColor heart, float radius, int count = 11, float size = 26) => new(radius + size, (canvas, time) =>
-    {
-        var distance = radius * (0.25f + 0.75f * Blows.Soften(time));
-        foreach (var (color, part) in new[] { (Inks.Ink, 1.22f), (ink, 1f), (heart, 0.55f) })
+    public static Moment Flames(SKColor ink, SKColor heart, float radius, int count = 11, float size = 26) =>
+        new(radius + size, (canvas, time) =>
         {
-            var lots = new Lots($"flames {count}");
-            for (var i = 0; i < count; i++)
+            var distance = radius * (0.25f + 0.75f * Blows.Soften(time));
+            foreach (var (color, part) in new[] { (Inks.Ink, 1.22f), (ink, 1f), (heart, 0.55f) })
             {
-                var angle = (i + lots.Between(-0.2f, 0.2f)) * MathF.Tau / count + 0.5f * time;
-                Tongue(canvas, color, Shapes.Around(0, 0, distance, angle), angle, size * lots.Between(0.7f, 1) * part * (1 - time * time));
+                var lots = new Lots($"flames {count}");
+                for (var i = 0; i < count; i++)
+                {
+                    var angle = (i + lots.Between(-0.2f, 0.2f)) * MathF.Tau / count + 0.5f * time;
+                    Tongue(canvas, color, Shapes.Polar(distance, angle), angle, size * lots.Between(0.7f, 1) * part * (1 - time * time));
+                }
             }
-        }
-    });
+        });
 
     /// <summary>A blot with drops around it.</summary>
     public static Moment Splat(SKColor ink, float radius, int drops = 8) => new(radius * 1.4f, (canvas, time) =>
@@ -56,7 +57,8 @@ internal static class Clouds
         for (var i = 0; i < drops; i++)
         {
             var angle = (i + lots.Between(-0.3f, 0.3f)) * MathF.Tau / drops;
-            thrown[i] = (Shapes.Around(0, 0, radius * lots.Between(0.9f, 1.25f) * (0.5f + 0.5f * Blows.Soften(time)), angle), radius * lots.Between(0.06f, 0.15f) * (1 - time * time));
+            var distance = radius * lots.Between(0.9f, 1.25f) * (0.5f + 0.5f * Blows.Soften(time));
+            thrown[i] = (Shapes.Polar(distance, angle), radius * lots.Between(0.06f, 0.15f) * (1 - time * time));
         }
         canvas.Line(blot, Inks.Ink, 6);
         foreach (var (place, drop) in thrown)
@@ -76,7 +78,7 @@ internal static class Clouds
         const int lobes = 9;
         Span<Vector> corners = stackalloc Vector[lobes * 2];
         for (var i = 0; i < corners.Length; i++)
-            corners[i] = Shapes.Around(0, 0, size * (i % 2 == 0 ? lots.Between(1.05f, 1.35f) : 0.72f), i * MathF.PI / lobes);
+            corners[i] = Shapes.Polar(size * (i % 2 == 0 ? lots.Between(1.05f, 1.35f) : 0.72f), i * MathF.PI / lobes);
         using var star = Shapes.Polygon(corners);
         return Shapes.RoundCorners(star, size * 0.45f);
     }

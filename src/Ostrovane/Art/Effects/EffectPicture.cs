@@ -1,6 +1,7 @@
 using SkiaSharp;
 using static Ostrovane.Art.Blows;
 using static Ostrovane.Art.Clouds;
+using static Ostrovane.Art.EffectInks;
 using static Ostrovane.Art.Signs;
 using static Ostrovane.Art.Storms;
 using Effect = Ostrovane.Ui.VFXManager.Effect;
@@ -10,17 +11,6 @@ namespace Ostrovane.Art;
 /// <summary>What an effect shows, back to front, and how long. It is over before the next thing wants to be read.</summary>
 internal sealed record EffectPicture(float Seconds, params Moment[] Parts)
 {
-    private static readonly SKColor Blue = CardModel.CardColor.Blue.Ink();
-    private static readonly SKColor Green = new(0xFF45D66F);
-    private static readonly SKColor Purple = CardModel.CardColor.Purple.Ink();
-    private static readonly SKColor Red = Inks.Danger;
-    private static readonly SKColor Gold = Inks.Gold;
-    private static readonly SKColor Bone = Inks.Bone;
-    private static readonly SKColor Orange = new(0xFFFF8A2B);
-    private static readonly SKColor Fire = new(0xFFF0562B);
-    private static readonly SKColor Dust = new(0xFFD8C6A2);
-    private static readonly SKColor Soot = new(0xFF5A5066);
-
     /// <summary>How far from the middle anything is printed.</summary>
     public float Reach => Parts.Max(part => part.Reach);
 
@@ -53,7 +43,8 @@ internal sealed record EffectPicture(float Seconds, params Moment[] Parts)
         // Blades
         Effect.SwordHit => new(0.4f, Star(Bone, 26, 7, 0.45f, Red).During(0.15f, 1), Cut(Bone, 62, -0.75f)),
         Effect.SwordFlash => new(0.4f, Cut(Blue, 72, -0.35f, 16)),
-        Effect.SwordCritical => new(0.5f, Star(Red, 36).During(0.3f, 1), Cut(Red, 68, -0.8f, 15).During(0, 0.8f), Cut(Red, 68, 0.8f + MathF.PI, 15).During(0.2f, 1)),
+        Effect.SwordCritical => new(0.5f, Star(Red, 36).During(0.3f, 1),
+            Cut(Red, 68, -0.8f, 15).During(0, 0.8f), Cut(Red, 68, 0.8f + MathF.PI, 15).During(0.2f, 1)),
         Effect.SwordCircle => new(0.45f, Slash(Blue, 42, -2.4f, 5.6f)),
         Effect.SwordCircleBig => new(0.6f, Slash(Blue, 86, -2.4f, 5.8f, 24), Slash(Bone, 54, 0.6f, 5.2f, 14).During(0.1f, 1)),
 
@@ -64,9 +55,10 @@ internal sealed record EffectPicture(float Seconds, params Moment[] Parts)
         Effect.ExplosionElectric => new(0.6f, Star(Blue, 50, 11), Bolts(Blue, 82, 7, 0.4f)),
         Effect.ExplosionShadow => new(0.65f, Smoke(Soot.Darker(0.4f), 60), Star(Purple, 52, 10, 0.55f, Inks.Ink), Dots(Purple, 78)),
         Effect.ExplosionFlash => new(0.6f, Rays(Bone, 112, 16, 16), Star(Bone, 66, 14, 0.7f, SKColors.White), Ring(Bone, 104)),
-        Effect.ExplosionLava => new(0.75f, Star(Red, 54, 9, 0.66f, Orange), Splat(Fire, 44, 9).During(0.1f, 1), Shards(Orange, 78, 9, 13, fall: 34)),
-        Effect.ExplosionNuke => new(1, Ring(Bone, 150, 16), Smoke(Soot, 96, 10).During(0.25f, 1), Star(Fire, 104, 15, 0.72f, Gold).During(0, 0.75f),
-            Star(Gold, 62, 11).During(0.1f, 0.7f), Shards(Orange, 132, 12, 14)),
+        Effect.ExplosionLava => new(0.75f, Star(Red, 54, 9, 0.66f, Orange), Splat(Fire, 44, 9).During(0.1f, 1),
+            Shards(Orange, 78, 9, 13, fall: 34)),
+        Effect.ExplosionNuke => new(1, Ring(Bone, 150, 16), Smoke(Soot, 96, 10).During(0.25f, 1),
+            Star(Fire, 104, 15, 0.72f, Gold).During(0, 0.75f), Star(Gold, 62, 11).During(0.1f, 0.7f), Shards(Orange, 132, 12, 14)),
 
         // Lightning
         Effect.ElectrifyBlue => new(0.7f, Crackle(Blue, 36)),
@@ -83,7 +75,8 @@ internal sealed record EffectPicture(float Seconds, params Moment[] Parts)
         Effect.NovaBlue => Nova(Blue, 84),
         Effect.NovaPurple => Nova(Purple, 84),
         Effect.NovaWhiteLarge => new(0.7f, Dots(Bone, 130, 7), Ring(Bone, 130, 15), Ring(Bone, 96, 9).During(0.15f, 1)),
-        Effect.PulseGreen => new(0.9f, Ring(Green, 58, 8).During(0, 0.5f), Ring(Green, 58, 8).During(0.25f, 0.75f), Ring(Green, 58, 8).During(0.5f, 1)),
+        Effect.PulseGreen => new(0.9f, Ring(Green, 58, 8).During(0, 0.5f),
+            Ring(Green, 58, 8).During(0.25f, 0.75f), Ring(Green, 58, 8).During(0.5f, 1)),
         Effect.PortalWhite => new(0.8f, Portal(Bone, 46)),
 
         // Smoke and dust
@@ -106,7 +99,8 @@ internal sealed record EffectPicture(float Seconds, params Moment[] Parts)
 
         // Signs
         Effect.Heal => new(0.9f, Ring(Green, 44, 6).During(0, 0.5f), Rise("PlusThick", Green, 36, size: 34)),
-        Effect.ChargeUp => new(0.9f, Rays(Gold, 78, 12, 11).During(0, 0.6f), Ring(Gold, 62, 9).During(0.1f, 0.7f), Pop("LightningBolt", Gold, 62, 14)),
+        Effect.ChargeUp => new(0.9f, Rays(Gold, 78, 12, 11).During(0, 0.6f), Ring(Gold, 62, 9).During(0.1f, 0.7f),
+            Pop("LightningBolt", Gold, 62, 14)),
         Effect.DeathSoul => new(1, Smoke(Soot, 36).During(0, 0.6f), Pop("Skull", Bone, 50, 42)),
         Effect.Fear => new(0.8f, Dots(Purple, 66, 7), Pop("Skull", Purple, 64)),
         Effect.Talking => new(1.2f, Bubble),
@@ -120,5 +114,6 @@ internal sealed record EffectPicture(float Seconds, params Moment[] Parts)
 
     private static EffectPicture Nova(SKColor ink, float radius) => new(0.55f, Dots(ink, radius, 6), Ring(ink, radius, 13));
 
-    private static EffectPicture Muzzle(SKColor ink, float radius) => new(0.22f, Star(ink, radius, 6, 0.42f), Rays(ink, radius * 1.6f, 6, 5));
+    private static EffectPicture Muzzle(SKColor ink, float radius) =>
+        new(0.22f, Star(ink, radius, 6, 0.42f), Rays(ink, radius * 1.6f, 6, 5));
 }

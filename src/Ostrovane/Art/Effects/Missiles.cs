@@ -11,7 +11,8 @@ internal static class Missiles
     public static Moment Bullet(SKColor ink, float length, float width) => new(length + 10, (canvas, time) =>
     {
         var tail = -length * Trail(time);
-        canvas.Polygon(Inks.Ink, (tail - 8, 0), (-2, -width / 2 - 3), (width + 3, -width / 2 - 3), (width * 1.8f + 4, 0), (width + 3, width / 2 + 3), (-2, width / 2 + 3));
+        var edge = width / 2 + 3;
+        canvas.Polygon(Inks.Ink, (tail - 8, 0), (-2, -edge), (width + 3, -edge), (width * 1.8f + 4, 0), (width + 3, edge), (-2, edge));
         canvas.Polygon(ink, (tail, 0), (0, -width / 2), (width, -width / 2), (width * 1.8f, 0), (width, width / 2), (0, width / 2));
         canvas.Polygon(Inks.Bone, (tail * 0.35f, 0), (width * 0.3f, -width / 4), (width * 1.3f, 0), (width * 0.3f, width / 4));
     });

@@ -16,7 +16,7 @@ internal static class Storms
             var angle = (i + lots.Between(-0.4f, 0.4f)) * MathF.Tau / count;
             var reach = radius * (0.5f + 0.5f * Blows.Soften(time)) * lots.Between(0.75f, 1);
             var start = reach * Math.Max(near, 1.4f * time - 0.6f);
-            Bolt(canvas, ink, Shapes.Around(0, 0, start, angle), Shapes.Around(0, 0, reach, angle), lots, Thickness(time));
+            Bolt(canvas, ink, Shapes.Polar(start, angle), Shapes.Polar(reach, angle), lots, Thickness(time));
         }
     });
 
@@ -27,7 +27,8 @@ internal static class Storms
         for (var i = 0; i < count; i++)
         {
             var angle = (i + lots.Next()) * MathF.Tau / count;
-            var (from, to) = (Shapes.Around(0, 0, radius * lots.Between(0.6f, 1.15f), angle), Shapes.Around(0, 0, radius * lots.Between(0.8f, 1.15f), angle + lots.Between(0.9f, 1.6f)));
+            var from = Shapes.Polar(radius * lots.Between(0.6f, 1.15f), angle);
+            var to = Shapes.Polar(radius * lots.Between(0.8f, 1.15f), angle + lots.Between(0.9f, 1.6f));
             Bolt(canvas, ink, from, to, lots, Thickness(time));
         }
     });

@@ -6,7 +6,7 @@ namespace Ostrovane.Art;
 
 internal readonly record struct Dot(float X, float Y, float Radius);
 
-/// <summary>Prints thousands of dots through a few bitmaps: as single shapes they would take longer than all the rest of a picture.</summary>
+/// <summary>Prints thousands of dots through a few bitmaps: as single shapes they would take most of a picture's time.</summary>
 internal static class Dots
 {
     /// <summary>In pixels. One bitmap for a whole screen would take longer to come by than to fill.</summary>
@@ -53,7 +53,9 @@ internal static class Dots
     }
 
     private static Dot Placed(Dot dot, SKMatrix place, float scale) => new(
-        place.ScaleX * dot.X + place.SkewX * dot.Y + place.TransX, place.SkewY * dot.X + place.ScaleY * dot.Y + place.TransY, dot.Radius * scale);
+        place.ScaleX * dot.X + place.SkewX * dot.Y + place.TransX,
+        place.SkewY * dot.X + place.ScaleY * dot.Y + place.TransY,
+        dot.Radius * scale);
 
     private static SKRectI Around(List<Dot> dots)
     {
@@ -92,5 +94,6 @@ internal static class Dots
 
     /// <summary>So many 256ths of all four channels.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static uint Part(uint color, uint share) => (color & 0xFF00FF) * share >> 8 & 0xFF00FF | (color >> 8 & 0xFF00FF) * share & 0xFF00FF00;
+    private static uint Part(uint color, uint share) =>
+        (color & 0xFF00FF) * share >> 8 & 0xFF00FF | (color >> 8 & 0xFF00FF) * share & 0xFF00FF00;
 }

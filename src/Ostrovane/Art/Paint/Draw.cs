@@ -85,7 +85,7 @@ internal static class Draw
 
     /// <summary>One line of text; y is the middle of its capitals.</summary>
     public static void Text(this SKCanvas canvas, string text, float x, float y, Lettering lettering, SKColor ink,
-        SKTextAlign align = SKTextAlign.Left, float outline = 0, SKColor? outlineInk = null)
+        SKTextAlign align = SKTextAlign.Left, float outline = 0)
     {
         var left = align switch
         {
@@ -97,7 +97,7 @@ internal static class Draw
         canvas.Translate(left, y + Lettering.HalfCapital * lettering.Size);
         if (outline > 0)
         {
-            using var line = Lined(outlineInk ?? Inks.Ink, outline);
+            using var line = Lined(Inks.Ink, outline);
             canvas.Letters(text, lettering, line);
         }
         using var paint = Filled(ink);

@@ -7,6 +7,8 @@ internal enum Ground { Rays, Slash, Rings, Speed, Bolts }
 /// <summary>The poster grounds behind a motif, in one spot colour, lighter and darker.</summary>
 internal static class Grounds
 {
+    private const float SlashSlope = -0.44f;
+
     /// <summary>The patterns are made for a card's picture; a whole screen is seen from closer.</summary>
     public static float ScaleOf(float width, float height) => IsScreen(width) ? height / 500 : width / CardArt.Width;
 
@@ -28,8 +30,8 @@ internal static class Grounds
                 break;
             case Ground.Slash:
                 canvas.Halftone(area, 15 * scale, dark, direction: -55, from: 0.1f, to: 1.05f);
-                Slash(canvas, area, y + 75 * scale, 145 * scale, Inks.Ink);
-                Slash(canvas, area, y - 20 * scale, 12 * scale, light);
+                canvas.Band(area, area.MidX, y + 75 * scale, 145 * scale, SlashSlope, Inks.Ink);
+                canvas.Band(area, area.MidX, y - 20 * scale, 12 * scale, SlashSlope, light);
                 break;
             case Ground.Rings:
                 for (var ring = 7; ring > 0; ring--)
@@ -49,14 +51,6 @@ internal static class Grounds
         }
     }
 
-    /// <summary>A band across the area that rises to the right.</summary>
-    private static void Slash(SKCanvas canvas, SKRect area, float middle, float height, SKColor ink)
-    {
-        var rise = area.Width * 0.22f;
-        canvas.Polygon(ink, (area.Left, middle + rise - height / 2), (area.Right, middle - rise - height / 2),
-            (area.Right, middle - rise + height / 2), (area.Left, middle + rise + height / 2));
-    }
-
     private static void SpeedLine(SKCanvas canvas, SKRect area, float scale, SKColor ink, Lots chance)
     {
         float left = area.Left + area.Width * chance.Between(-0.12f, 0.58f), top = area.Top + area.Height * chance.Next();
@@ -74,7 +68,8 @@ internal static class Grounds
         canvas.Translate(x, area.Top);
         canvas.Scale(scale);
         canvas.Polygon(ink, (90, 0), (90 + width, 0), (30 + width, upper), (80 + width * 0.8f, upper - 10),
-            (width * 0.3f, lower), (40, lower - 8), (-60, area.Height / scale), (-10, lower - 40), (-50, lower - 30), (34, upper + 14), (-6, upper + 20));
+            (width * 0.3f, lower), (40, lower - 8), (-60, area.Height / scale),
+            (-10, lower - 40), (-50, lower - 30), (34, upper + 14), (-6, upper + 20));
         canvas.Restore();
     }
 }

@@ -5,7 +5,8 @@ namespace Ostrovane.Art;
 /// <summary>What a poster's ground is printed with.</summary>
 internal static class Patterns
 {
-    /// <summary>Staggered dots that grow along a direction (degrees; 0 is right, 90 down), from nothing at one part of the way to full size at another.</summary>
+    /// <summary>Staggered dots that grow from nothing at one part of the way across the area to full size at another.</summary>
+    /// <param name="direction">Of that way, in degrees: 0 is right, 90 down.</param>
     public static void Halftone(this SKCanvas canvas, SKRect area, float step, SKColor ink, float direction, float from = 0, float to = 1)
     {
         const float largest = 0.41f, smallest = 0.35f;
@@ -35,6 +36,14 @@ internal static class Patterns
         }
     }
 
+    /// <summary>A band across the area that passes x, y and falls by so much for each step to the right.</summary>
+    public static void Band(this SKCanvas canvas, SKRect area, float x, float y, float height, float slope, SKColor ink)
+    {
+        float left = y + (area.Left - x) * slope, right = y + (area.Right - x) * slope;
+        canvas.Polygon(ink, (area.Left, left - height / 2), (area.Right, right - height / 2),
+            (area.Right, right + height / 2), (area.Left, left + height / 2));
+    }
+
     /// <summary>Stripes that rise to the right.</summary>
     public static void Stripes(this SKCanvas canvas, SKRect area, float step, float width, SKColor ink)
     {
@@ -46,12 +55,12 @@ internal static class Patterns
 
     /// <summary>A large icon cut from paper: hard shadow, edge, and light from the upper left.</summary>
     public static void Emblem(this SKCanvas canvas, string icon, float x, float y, float size, SKColor shade, SKColor light, SKColor edge,
-        float turn = 0, bool mirrored = false)
+        float turn)
     {
         var rim = size * 0.05f;
         var drop = rim * 1.1f;
-        canvas.Icon(icon, x + drop, y + drop, size, Inks.Ink, rim * 2.4f, turn, mirrored);
-        using var path = Icons.Path(icon, x, y, size, turn, mirrored);
+        canvas.Icon(icon, x + drop, y + drop, size, Inks.Ink, rim * 2.4f, turn);
+        using var path = Icons.Path(icon, x, y, size, turn);
         canvas.Line(path, edge, rim * 2);
         canvas.Save();
         canvas.ClipPath(path, antialias: true);

@@ -69,9 +69,11 @@ internal static class Shapes
         return placed;
     }
 
-    /// <summary>The point at that distance and angle (radians) from x, y.</summary>
-    public static Vector Around(float x, float y, float distance, float angle) =>
-        (x + distance * MathF.Cos(angle), y + distance * MathF.Sin(angle));
+    /// <summary>The point at that distance and angle (radians) from the origin.</summary>
+    public static Vector Polar(float distance, float angle) => (distance * MathF.Cos(angle), distance * MathF.Sin(angle));
+
+    /// <summary>The same from x, y.</summary>
+    public static Vector Around(float x, float y, float distance, float angle) => new Vector(x, y) + Polar(distance, angle);
 
     private static SKPath Join(ReadOnlySpan<Vector> points, bool isClosed)
     {

@@ -4,7 +4,8 @@ namespace Ostrovane.Art;
 /// <param name="Stride">The length of the legs.</param>
 /// <param name="Stoop">How far the head sinks between the shoulders.</param>
 internal sealed record Build(
-    float Neck, float Shoulders, float Chest, float Waist, float Hips, float Arms, float Legs, float Stride = 1, float Head = 1, float Stoop = 0)
+    float Neck, float Shoulders, float Chest, float Waist, float Hips, float Arms, float Legs,
+    float Stride = 1, float Head = 1, float Stoop = 0)
 {
     private static readonly Dictionary<string, Build> All = new()
     {

@@ -45,7 +45,8 @@ internal static class Cast
 
     private static string Key(string name) => string.Concat(name.Where(char.IsLetterOrDigit)).ToUpperInvariant();
 
-    private static Character Stranger(string name) => Nobody(Key(name)) with { Name = name, Spot = new Lots(Key(name)).Pick([.. Members]).Spot };
+    private static Character Stranger(string name) =>
+        Nobody(Key(name)) with { Name = name, Spot = new Lots(Key(name)).Pick([.. Members]).Spot };
 
     private static Character With(Character who, string line) => line.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
     {

@@ -96,11 +96,12 @@ internal sealed class Figure
         var aim = arm.Aim ?? forearm.Angle();
         var grip = Outlines.Place(arm.End + forearm.Unit() * (6 * _build.Hands), aim, (1, Math.Abs(aim) > 90 ? -1 : 1));
         var wrist = Outlines.Place(arm.End, forearm.Angle(), (_build.Hands, _build.Hands * side));
+        var hand = arm.Hand == "hold" ? "fist" : arm.Hand;
         Hold("prop");
         if (Worn("hand") is { } mitt)
             _press.Add(Stencils.Wardrobe[mitt.Name], mitt.Ink, new Fitting("hand", wrist));
         else
-            _press.Add(Stencils.Wardrobe["hands"], Worn("glove")?.Ink ?? "skin", new Fitting(arm.Hand == "hold" ? "fist" : arm.Hand, wrist));
+            _press.Add(Stencils.Wardrobe["hands"], Worn("glove")?.Ink ?? "skin", new Fitting(hand, wrist));
         Hold("cover");
 
         void Hold(string place)

@@ -15,10 +15,10 @@ internal static class Portrait
     private static readonly string[] Layers = ["ears", "skull", "jaw", "eyes", "nose", "mouth", "front"];
 
     /// <summary>A head with its shoulders, as a cut-out with a hard shadow, in a square of that size.</summary>
-    public static void Paint(SKCanvas canvas, Character who, float x, float y, float size, SKColor? spot = null, float rim = 4, float shadow = 5)
+    public static void Paint(SKCanvas canvas, Character who, float x, float y, float size, float rim = 4, float shadow = 5)
     {
         Enter(canvas, x, y, size);
-        Draw(who, spot ?? who.Spot).PaintCutOut(canvas, rim, (shadow, shadow * 0.8f));
+        Draw(who, who.Spot).PaintCutOut(canvas, rim, (shadow, shadow * 0.8f));
         canvas.Restore();
     }
 

@@ -22,7 +22,7 @@ internal readonly record struct Limb(Vector Root, Vector Bend, Vector End)
 internal sealed record Pose(Vector Neck, Vector Hip, float HeadTurn)
 {
     /// <summary>An ankle this low stands on the floor.</summary>
-    public const float Floor = 182;
+    private const float Floor = 182;
 
     private static readonly Lazy<Dictionary<string, Pose>> All = new(() => ArtFiles.Lines("poses.txt")
         .Select(line => line.Split('|').Select(column => column.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray())
@@ -71,7 +71,13 @@ internal sealed record Pose(Vector Neck, Vector Hip, float HeadTurn)
     public Pose On(Build build)
     {
         var across = (Hip - Neck).Across();
-        return this with { FrontArm = Arm(FrontArm, 1), BackArm = Arm(BackArm, -1), FrontLeg = Leg(FrontLeg, 1), BackLeg = Leg(BackLeg, -1) };
+        return this with
+        {
+            FrontArm = Arm(FrontArm, 1),
+            BackArm = Arm(BackArm, -1),
+            FrontLeg = Leg(FrontLeg, 1),
+            BackLeg = Leg(BackLeg, -1),
+        };
 
         Limb Arm(Limb arm, int side)
         {

@@ -42,7 +42,7 @@ internal static class Controls
         canvas.Fill(tape, face);
         canvas.Save();
         canvas.ClipPath(tape, antialias: true);
-        canvas.Box(new SKRect(box.Left - box.Height, box.Bottom - box.Height * 0.32f, box.Right + box.Height, box.Bottom), face.Darker(0.16f));
+        canvas.Box(new(box.Left - box.Height, box.Bottom - box.Height * 0.32f, box.Right + box.Height, box.Bottom), face.Darker(0.16f));
         canvas.Restore();
         canvas.Line(tape, line, 3);
         Caption(canvas, box, caption, icon, captionSize, kind == ButtonKind.Danger ? Inks.Bone : Inks.Ink);

@@ -52,7 +52,7 @@ internal static class Posters
         _ => Cast.Find(story),
     };
 
-    /// <summary>The head of a fighter's panel: sign and portrait at the left, room for the name at the right, and a leaning lower edge.</summary>
+    /// <summary>The head of a fighter's panel: sign and portrait at the left, room for the name at the right.</summary>
     public static void Banner(SKCanvas canvas, Vector size, Character who)
     {
         const float height = 118;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Ostrovane.Art;
 
-/// <summary>The leaning pictures from which the player picks fighters, enemies, stages and stories. Their names are set over the band at the foot.</summary>
+/// <summary>The leaning pictures from which the player picks fighters, enemies, stages and stories.</summary>
 internal static class Tiles
 {
     public enum State { Open, Chosen, Locked }
@@ -43,22 +43,22 @@ internal static class Tiles
         Face(canvas, state, who, -4, 6, 152);
     });
 
-    private static Sprite Companion(
-        string path, State state, string name, Vector size, float faceSize) => Tile(path, size, FaceLean, 30, state, canvas =>
-    {
-        if (name == Chance)
+    private static Sprite Companion(string path, State state, string name, Vector size, float faceSize) =>
+        Tile(path, size, FaceLean, 30, state, canvas =>
         {
-            Rays(canvas, size, Inks.Grey, 70, name);
-            canvas.Icon("DiceMultiple", size.X / 2, 62, faceSize * 0.62f, Inks.Bone, 8);
-            return;
-        }
+            if (name == Chance)
+            {
+                Rays(canvas, size, Inks.Grey, 70, name);
+                canvas.Icon("DiceMultiple", size.X / 2, 62, faceSize * 0.62f, Inks.Bone, 8);
+                return;
+            }
 
-        var who = Cast.Find(name);
-        Rays(canvas, size, GroundOf(state, who.Spot), 70, who.Name);
-        Face(canvas, state, who, (size.X - faceSize) / 2, 6, faceSize);
-        if (state == State.Locked)
-            canvas.Icon("Lock", size.X / 2, 64, 46, Inks.Bone, 8);
-    });
+            var who = Cast.Find(name);
+            Rays(canvas, size, GroundOf(state, who.Spot), 70, who.Name);
+            Face(canvas, state, who, (size.X - faceSize) / 2, 6, faceSize);
+            if (state == State.Locked)
+                canvas.Icon("Lock", size.X / 2, 64, 46, Inks.Bone, 8);
+        });
 
     /// <summary>The boss of the faction, or all who may lead it, over their followers.</summary>
     private static Sprite Faction(string path, State state, EnemyModel.EnemyId enemy) => Tile(path, High, 0.15f, 56, state, canvas =>
@@ -110,10 +110,9 @@ internal static class Tiles
         Face(canvas, state, who, -6, 6, 188);
     });
 
-    /// <summary>An inked tile with its motif inside and a band at its foot. The motif is painted from the tile's upper left corner.</summary>
-    private static Sprite Tile(string path, Vector size, float lean, float band, State state, Action<SKCanvas> motif)
-    {
-        return new Sprite(path, size + (2 * Margin, 2 * Margin), canvas =>
+    /// <summary>An inked tile with a band at its foot for the name. The motif is painted from its upper left corner.</summary>
+    private static Sprite Tile(string path, Vector size, float lean, float band, State state, Action<SKCanvas> motif) =>
+        new(path, size + (2 * Margin, 2 * Margin), canvas =>
         {
             canvas.Translate(Margin, Margin);
             using var tile = Shapes.Tape(new(0, 0, size.X, size.Y), lean, lean);
@@ -128,7 +127,6 @@ internal static class Tiles
                 (-30, size.Y - band), (size.X + 30, size.Y - band - 6), (size.X + 30, size.Y), (-30, size.Y));
             canvas.Restore();
         });
-    }
 
     /// <summary>What is locked lies in the dark.</summary>
     private static SKPaint Shade(State state) =>

@@ -10,6 +10,8 @@ internal enum Tone { Spot, Night, Paper, Copy }
 /// <summary>What lies behind the things, in their units: around the middle of a picture that is about 140 x 100.</summary>
 internal static class Backdrops
 {
+    private const float SlashSlope = -0.36f;
+
     /// <summary>The ground, its pattern, and the light in it. Without a spot they are see-through, over the card's own colour.</summary>
     public static (SKColor Ground, SKColor Pattern, SKColor Light) InksOf(Tone tone, SKColor spot) => tone switch
     {
@@ -41,9 +43,9 @@ internal static class Backdrops
                 canvas.Box(new(area.Left, 58, area.Right, area.Bottom), pattern);
                 break;
             case Backdrop.Slash:
-                Band(canvas, area, 6, 58, pattern);
-                Band(canvas, area, -32, 7, light);
-                Band(canvas, area, 42, 3, light);
+                canvas.Band(area, 0, 6, 58, SlashSlope, pattern);
+                canvas.Band(area, 0, -32, 7, SlashSlope, light);
+                canvas.Band(area, 0, 42, 3, SlashSlope, light);
                 break;
             case Backdrop.Speed:
                 for (var top = area.Top; top < area.Bottom + 30; top += 7)
@@ -108,14 +110,6 @@ internal static class Backdrops
         canvas.Halftone(new(area.Left, 14, area.Right, area.Bottom), 5, dots, direction: 90, to: 1.3f);
 
         SKColor Nested(int ring) => ring == 1 ? light : ring % 2 == 0 ? ground : pattern;
-    }
-
-    private static void Band(SKCanvas canvas, SKRect area, float middle, float height, SKColor ink)
-    {
-        const float rise = -0.36f;
-        float left = middle + area.Left * rise, right = middle + area.Right * rise;
-        canvas.Polygon(ink, (area.Left, left - height / 2), (area.Right, right - height / 2),
-            (area.Right, right + height / 2), (area.Left, left + height / 2));
     }
 
     private static void Drop(SKCanvas canvas, float x, float y, SKColor ink) =>

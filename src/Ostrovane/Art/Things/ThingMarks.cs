@@ -44,7 +44,7 @@ internal static class ThingMarks
     /// <summary>The small square on the edge of a figure's token, 100 wide.</summary>
     public static void Mini(SKCanvas canvas, Placement thing, SKColor ground, SKColor spot, bool isActive = true)
     {
-        Tokens.Mini(canvas, ground, null);
+        Tokens.Mini(canvas, ground);
         if (!isActive)
             canvas.Box(new(-34, -34, 34, 34), ground.Darker(0.8f), 11);
         canvas.Save();

@@ -160,7 +160,7 @@ internal sealed class IconKeyPage : Sheet
         canvas.Scale(0.85f);
         BoardSigns.Underfoot(canvas);
         canvas.Scale(0.2f);
-        Tokens.Mini(canvas, Inks.Crate, null, "?");
+        Tokens.MiniCrate(canvas);
     }
 
     private static void Progress(SKCanvas canvas)
