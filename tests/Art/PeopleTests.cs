@@ -8,7 +8,8 @@ public sealed class PeopleTests : IDisposable
 
     public void Dispose() => _test.Dispose();
 
-    public static TheoryData<string> Decks => [.. KnownDeck.All.Select(deck => deck.Name).Where(name => name.Split(' ')[0] is "fighter" or "boss")];
+    public static TheoryData<string> Decks =>
+        [.. KnownDeck.All.Select(deck => deck.Name).Where(name => name.Split(' ')[0] is "fighter" or "boss")];
 
     [Theory]
     [MemberData(nameof(Decks))]
@@ -28,7 +29,8 @@ public sealed class PeopleTests : IDisposable
     [Fact]
     public void Every_boss_minion_ally_and_rival_is_shown_as_the_member_of_the_cast_that_he_is()
     {
-        var people = KnownDeck.All.Select(deck => deck.Name).Where(name => name.Split(' ')[0] is "boss" or KnownDeck.Allies).SelectMany(CardsOf)
+        var people = KnownDeck.All.Select(deck => deck.Name).Where(name => name.Split(' ')[0] is "boss" or KnownDeck.Allies)
+            .SelectMany(CardsOf)
             .Where(card => card is AllyRivalCard || card.GetCardType() is CardModel.CardType.Boss or CardModel.CardType.Minion);
 
         Assert.All(people, card =>

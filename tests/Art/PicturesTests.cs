@@ -34,11 +34,16 @@ public class PicturesTests
     {
         foreach (var fighter in Fighters)
         {
-            foreach (var part in (string[])[.. Numbers("Art", 0, 10), "ArtBackgroundFront", "DividerCharacter", "DividerGeneral", "Footer", "Reverse"])
+            string[] frame = ["ArtBackgroundFront", "DividerCharacter", "DividerGeneral", "Footer", "Reverse"];
+            foreach (var part in Numbers("Art", 0, 10).Concat(frame))
                 yield return $"Sprites/Cards/Fighters/{fighter}/{part}";
             yield return $"Sprites/Cards/Stories/HeroStories/{fighter}";
         }
-        foreach (var part in (string[])["Kyoryu/Poster3", "Kyoryu/HeaderAttackPunch", "Kyoryu/HeaderAttackKick", "Kyoryu/HeaderAttackGrapple", "Natalia/ArtBackgroundZane", "Common/ArtBackgroundReverse"])
+        foreach (var part in (string[])
+        [
+            "Kyoryu/Poster3", "Kyoryu/HeaderAttackPunch", "Kyoryu/HeaderAttackKick", "Kyoryu/HeaderAttackGrapple",
+            "Natalia/ArtBackgroundZane", "Common/ArtBackgroundReverse",
+        ])
             yield return $"Sprites/Cards/Fighters/{part}";
 
         foreach (var faction in Enum.GetNames<EnemyModel.EnemyId>())
@@ -63,7 +68,11 @@ public class PicturesTests
         foreach (var stage in Stages)
             foreach (var part in (string[])[.. Numbers("Art", 0, 8), "Reverse"])
                 yield return $"Sprites/Cards/Stages/{stage}/{part}";
-        foreach (var part in (string[])["Stages/RevodEvavevod/Art1Blue", "Stages/Compromised/Terrain", .. Numbers("Loot/Art", 1, 15), "Loot/ArtBackground", "Loot/Reverse"])
+        foreach (var part in (string[])
+        [
+            "Stages/RevodEvavevod/Art1Blue", "Stages/Compromised/Terrain", .. Numbers("Loot/Art", 1, 15),
+            "Loot/ArtBackground", "Loot/Reverse",
+        ])
             yield return $"Sprites/Cards/{part}";
 
         foreach (var art in Numbers("Art", 0, 19))
@@ -121,11 +130,16 @@ public class PicturesTests
         foreach (var shape in Enum.GetNames<TokenShape>())
             foreach (var sign in (string[])["Shadow", "Lit", "Offered", "Exhausted", "ExhaustedGreen"])
                 yield return $"Sprites/Board/{sign}{shape}";
-        foreach (var sign in (string[])["Target", "Charged", "ChargedRim", "Smoke", "Health", "Defense", "Power", "Wound", "Offered", "Outlined", "Reach", "Step1", "End3", "Arrow"])
+        foreach (var sign in (string[])
+        [
+            "Target", "Charged", "ChargedRim", "Smoke", "Health", "Defense", "Power", "Wound", "Offered", "Outlined",
+            "Reach", "Step1", "End3", "Arrow",
+        ])
             yield return $"Sprites/Board/{sign}";
     }
 
-    private static IEnumerable<string> Numbers(string name, int from, int to) => Enumerable.Range(from, to - from + 1).Select(number => $"{name}{number}");
+    private static IEnumerable<string> Numbers(string name, int from, int to) =>
+        Enumerable.Range(from, to - from + 1).Select(number => $"{name}{number}");
 
     private static bool ShowsSomething(string path) => Pixels(path).Any(part => part != 0);
 

@@ -21,10 +21,12 @@ public sealed class SoundsTests
         for (var draw = 0; draw < 30; draw++)
         {
             paths.AddRange(ValuesOf<SoundManager.Effect>().Skip(1).Select(SoundManager.GetResourcePath));
-            paths.AddRange(ValuesOf<SoundManager.VoiceProfile>().SelectMany(profile => ValuesOf<SoundManager.Voice>().Select(voice => SoundManager.GetResourcePath(profile, voice))));
+            foreach (var profile in ValuesOf<SoundManager.VoiceProfile>())
+                paths.AddRange(ValuesOf<SoundManager.Voice>().Select(voice => SoundManager.GetResourcePath(profile, voice)));
         }
         paths.AddRange(ValuesOf<SoundManager.DeathOnly>().Skip(1).Select(SoundManager.GetResourcePath));
-        paths.AddRange(ValuesOf<SoundManager.AnnouncerProfile>().SelectMany(profile => ValuesOf<SoundManager.Announcement>().Select(line => SoundManager.GetResourcePath(profile, line))));
+        foreach (var profile in ValuesOf<SoundManager.AnnouncerProfile>())
+            paths.AddRange(ValuesOf<SoundManager.Announcement>().Select(line => SoundManager.GetResourcePath(profile, line)));
         paths.AddRange(ValuesOf<SoundManager.UIAudio>().Skip(1).Select(sound => $"Audio/UI/{sound}"));
 
         Assert.Equal(Book.Paths.Order(), paths.Distinct().Order());
@@ -35,6 +37,21 @@ public sealed class SoundsTests
     [Fact]
     public void A_sound_is_the_same_every_time() => Assert.All(["Audio/Effects/Hit/ElectricPunch", "Audio/Voices/Male4/Medium1"],
         path => Assert.Equal(All.Value[path], Make(path)));
+
+    /// <summary>Chance makes the samples of any two differ, so it is their course in time and pitch that is compared.</summary>
+    [Fact]
+    public void No_two_clips_sound_alike()
+    {
+        var courses = All.Value.Where(clip => clip.Key != Theme).Select(clip => (Path: clip.Key, Course: CourseOf(clip.Value))).ToList();
+
+        Assert.Empty(
+            from one in courses
+            from other in courses
+            where string.CompareOrdinal(one.Path, other.Path) < 0
+            let difference = one.Course.Zip(other.Course, (a, b) => Math.Abs(a - b)).Sum() / (one.Course.Sum() + other.Course.Sum())
+            where difference < 0.08
+            select $"{one.Path} and {other.Path}: {difference:0.000}");
+    }
 
     [Fact]
     public void Every_clip_is_clean_and_as_loud_and_long_as_its_family() => Assert.All(All.Value.Where(clip => clip.Key != Theme), clip =>
@@ -89,6 +106,19 @@ public sealed class SoundsTests
         [_, _, "Weapon", var name] => (name.StartsWith("Explosion", StringComparison.Ordinal) ? -13 : -14, 120, 900),
         _ => (-19, 120, 900),
     };
+
+    /// <summary>The strength in each half octave from 60 Hz up, in each 25 ms of the first second.</summary>
+    private static double[] CourseOf(float[] sound)
+    {
+        const int moment = 1102, moments = 40;
+        return [.. Enumerable.Range(0, 15).SelectMany(step =>
+        {
+            float[] band = [.. sound];
+            new Filter(60 * MathF.Pow(2, step / 2f), 4).Apply(Pass.Band, band);
+            var strengths = band.Chunk(moment).Select(part => Math.Sqrt(part.Sum(sample => sample * sample)));
+            return strengths.Concat(new double[moments]).Take(moments);
+        })];
+    }
 
     /// <summary>How much of the energy lies above or below a frequency.</summary>
     private static float PartOf(float[] sound, Pass pass, float frequency)
