@@ -129,7 +129,7 @@ internal static class TokenPictures
         "Mercy" => Counter(path, "HandHeart", new(0xFFFF9FB8)),
         "Engaged" => Counter(path, "SwordCross", Inks.Bone),
         "ShadowIllusion" => Pictures.Centered(path, FigureSize, canvas => Tokens.Sign(canvas, "Ghost", Cast.Find("SHADOW").Spot)),
-        _ => Recruit(path, Cast.Find(name)),
+        _ => Recruit(path, Cast.Find("FRESH RECRUIT")),
     };
 
     /// <summary>An enemy that the stage brings in: shaped like a minion, but no copy of any.</summary>
