@@ -111,7 +111,7 @@ partial class DefenseTokenPopup
     {
         var name = (_character is EnemyModel ? _character.GetMainCard().GetDisplayName() : _character.GetDisplayName()).ToUpperInvariant();
         _sheet.Title = name;
-        _sheet.Spot = Cast.Find(name).Spot;
+        _sheet.Spot = _character.GetMainCard() is { } card ? CardInks.Of(card).Spot : Inks.Grey;
         _tokenImage.Sprite = _character.GetToken()?.GetSprite();
         _tokenImage.Active = _tokenImage.Sprite != null;
         _healthText.Text = $"{_character.GetHealth()}";
