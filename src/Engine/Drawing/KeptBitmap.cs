@@ -67,12 +67,7 @@ internal sealed class KeptBitmap : IDisposable
             return;
         }
 
-        var fromMiddle = SKMatrix.CreateTranslation(_bounds.Left, _bounds.Top);
-        var toScreen = place.PreConcat(Shape.Invert()).PreConcat(fromMiddle);
-
-        // Only in an upright bitmap is that part a rectangle.
-        var hole = Shape.SkewX == 0 ? fromMiddle.Invert().MapRect(Shape.MapRect(covered)) : SKRect.Empty;
-        Warp.Draw(canvas, _image!, toScreen, hole);
+        Warp.Draw(canvas, _image!, Shape.Invert().PreConcat(SKMatrix.CreateTranslation(_bounds.Left, _bounds.Top)), covered);
     }
 
     public void Dispose() => _image?.Dispose();

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Ostrovane.Engine;
@@ -45,26 +46,13 @@ public sealed class Renderer
         var start = Stopwatch.GetTimestamp();
         var isWhole = everything || pixels != _pixels;
         _pixels = pixels;
-        _revision = SceneObject.Revision;
-        _toPixels = Matrix3x2.CreateScale(_scene.PixelsPerUnit, -_scene.PixelsPerUnit) * Matrix3x2.CreateTranslation(pixels.Width / 2f, pixels.Height / 2f);
-        (_shown, _before) = (_before, _shown);
-        _shown.Clear();
-        var margin = Overlap * Math.Max(1, _scene.PixelsPerUnit);
-        foreach (var entry in DisplayList.Of(_scene))
-        {
-            (entry.Object as Flattened)?.Refresh();
-            (entry.Object as Image)?.KeepBitmap();
-            if (entry.Object.GetType() != typeof(SceneObject))
-                _shown.Add(new Drawn(entry, entry.Object.Look, entry.Bounds(_toPixels, margin), SolidOf(entry)));
-        }
-        var same = 0;
-        while (!isWhole && same < _shown.Count && same < _before.Count && _shown[same] == _before[same])
-            same++;
-        _backdrop.Follow(same);
+        ListShown();
+        var shown = CollectionsMarshal.AsSpan(_shown);
+        var changes = new Changes(isWhole ? [] : CollectionsMarshal.AsSpan(_before), shown, pixels);
+        _backdrop.Follow(isWhole ? [] : shown[..Math.Min(changes.FirstLarge ?? shown.Length, CountBehindShade())], pixels);
 
-        var whole = new SKRectI(0, 0, pixels.Width, pixels.Height);
         var redrawn = SKRectI.Empty;
-        foreach (var area in isWhole ? [whole] : Changes(_before, _shown, whole))
+        foreach (var area in isWhole ? [SKRectI.Create(pixels)] : changes.Areas)
         {
             DrawArea(canvas, area);
             redrawn = redrawn.IsEmpty ? area : SKRectI.Union(redrawn, area);
@@ -72,6 +60,30 @@ public sealed class Renderer
         SpriteCache.Current.EndFrame(pixels);
         _scene.SpareTime.Drawing = Stopwatch.GetElapsedTime(start);
         return redrawn;
+    }
+
+    private void ListShown()
+    {
+        _revision = SceneObject.Revision;
+        var scale = _scene.PixelsPerUnit;
+        _toPixels = Matrix3x2.CreateScale(scale, -scale) * Matrix3x2.CreateTranslation(_pixels.Width / 2f, _pixels.Height / 2f);
+        (_shown, _before) = (_before, _shown);
+        _shown.Clear();
+        var margin = Overlap * Math.Max(1, scale);
+        foreach (var entry in DisplayList.Of(_scene))
+        {
+            (entry.Object as Flattened)?.Refresh();
+            (entry.Object as Image)?.KeepBitmap();
+            if (entry.Object.GetType() != typeof(SceneObject))
+                _shown.Add(new Drawn(entry, entry.Object.Look, entry.Bounds(_toPixels, margin), SolidOf(entry)));
+        }
+    }
+
+    /// <summary>The colour that the front-most dialog lays over the screen will fade again: it must not become part of the backdrop.</summary>
+    private int CountBehindShade()
+    {
+        var shade = _shown.FindLastIndex(drawn => drawn.Entry.Object.Fill is { Alpha: > 0 and < 255 } && drawn.Bounds.Contains(SKRect.Create(_pixels)));
+        return shade < 0 ? _shown.Count : shade;
     }
 
     private void PrepareForeseen()
@@ -95,10 +107,7 @@ public sealed class Renderer
             return;
         }
 
-        canvas.Save();
-        canvas.ClipRect(area);
-        _backdrop.Draw(canvas, _pixels, area);
-        canvas.Restore();
+        _backdrop.Draw(canvas, area);
         DrawEntries(canvas, area, _backdrop.Count, _shown.Count);
     }
 
@@ -202,56 +211,5 @@ public sealed class Renderer
         }
     }
 
-    /// <summary>The places where the two frames differ, merged where they overlap.</summary>
-    private static List<SKRectI> Changes(List<Drawn> before, List<Drawn> now, SKRectI whole)
-    {
-        var places = new Dictionary<SceneObject, int>(before.Count);
-        for (var i = 0; i < before.Count; i++)
-            places[before[i].Entry.Object] = i;
-
-        var areas = new List<SKRectI>();
-        var furthest = -1;
-        foreach (var drawn in now)
-        {
-            if (!places.Remove(drawn.Entry.Object, out var place))
-            {
-                Add(drawn.Bounds);
-                continue;
-            }
-            var old = before[place];
-            if (place < furthest || old != drawn)
-            {
-                Add(old.Bounds);
-                Add(drawn.Bounds);
-            }
-            furthest = Math.Max(furthest, place);
-        }
-        foreach (var place in places.Values)
-            Add(before[place].Bounds);
-        return areas;
-
-        void Add(SKRect bounds)
-        {
-            var area = SKRectI.Intersect(whole, SKRectI.Ceiling(bounds, outwards: true));
-            if (area.Width <= 0 || area.Height <= 0)
-                return;
-            for (var i = 0; i < areas.Count; i++)
-            {
-                // Two areas become one when that leaves little to paint in vain.
-                var both = SKRectI.Union(areas[i], area);
-                if (SizeOf(both) > 1.2f * (SizeOf(areas[i]) + SizeOf(area)))
-                    continue;
-                area = both;
-                areas.RemoveAt(i);
-                i = -1;
-            }
-            areas.Add(area);
-        }
-
-        static float SizeOf(SKRectI area) => (float)area.Width * area.Height;
-    }
-
     internal static SKMatrix ToSkia(Matrix3x2 matrix) => new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
-
-    private readonly record struct Drawn(DisplayEntry Entry, int Look, SKRect Bounds, SKRectI Solid);
 }

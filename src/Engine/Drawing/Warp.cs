@@ -20,48 +20,66 @@ internal static class Warp
     /// <summary>What covers more pixels is not smoothed: they are too fine to be told apart in a motion.</summary>
     private const int SmoothArea = 700_000;
 
-    private static readonly SKPoint Half = new(0.5f, 0.5f);
+    /// <summary>From so many pixels for a unit on, that is true of all pixels of the screen.</summary>
+    private const float FineScreen = 2;
+
+    /// <summary>A bitmap that is shown so much larger would show its own pixels on any screen.</summary>
+    private const float Enlarged = 1.5f;
 
     [ThreadStatic]
     private static SKBitmap? _strip;
 
     private delegate void Sampler(Span<uint> row, ReadOnlySpan<uint> source, int width, SKPoint start, SKPoint step);
 
-    /// <param name="hole">A part of the bitmap that is left out.</param>
-    public static void Draw(SKCanvas canvas, SKImage image, SKMatrix toScreen, SKRect hole)
+    /// <param name="toCanvas">Where the bitmap's pixels lie in the canvas's present coordinates.</param>
+    /// <param name="hole">What is left out, in those coordinates.</param>
+    public static void Draw(SKCanvas canvas, SKImage image, SKMatrix toCanvas, SKRect hole)
     {
+        var place = canvas.TotalMatrix;
+        var toScreen = place.PreConcat(toCanvas);
         canvas.ResetMatrix();
         var shown = toScreen.MapRect(image.Info.Rect);
         var area = SKRectI.Intersect(SKRectI.Ceiling(shown, outwards: true), canvas.DeviceClipBounds);
-        if (area.Width <= 0 || area.Height <= 0 || !toScreen.TryInvert(out var toImage))
+        if (area.Width <= 0 || area.Height <= 0 || !toScreen.TryInvert(out var toImage) || !place.TryInvert(out var toHole))
             return;
 
+        var isFine = Host.Current.Scene.PixelsPerUnit >= FineScreen;
+        var isEnlarged = float.Hypot(toScreen.SkewX, toScreen.ScaleY) > Enlarged;
+        var sample = shown.Width * shown.Height < SmoothArea && (isEnlarged || !isFine) ? SampleSmoothly : (Sampler)SampleNearest;
+
+        // An enlarged bitmap has too few rows of its own to tell each of a fine screen from the next.
+        var alike = isFine && isEnlarged ? 2 : 1;
         using SKPixmap source = image.PeekPixels(), strip = StripFor(area.Width).PeekPixels();
-        var sample = shown.Width * shown.Height < SmoothArea ? SampleSmoothly : (Sampler)SampleNearest;
         var bitmap = source.GetPixelSpan<uint>();
         var pixels = strip.GetPixelSpan<uint>();
         var (width, stride) = (source.Width, strip.Width);
+        toImage = toImage.PostConcat(SKMatrix.CreateTranslation(-0.5f, -0.5f));
 
         // A little inside the border, so that no rounding leads beyond it.
         var inside = new SKRect(0.1f, 0.1f, width - 1.1f, source.Height - 1.1f);
         for (var top = area.Top; top < area.Bottom; top += StripHeight)
         {
             var rows = Math.Min(StripHeight, area.Bottom - top);
-            var gap = new SKRectI(area.Left, top, area.Right, top + rows);
-            for (var y = 0; y < rows; y++)
+            (int From, int To) used = (area.Width, 0), gap = (0, area.Width);
+            for (var y = 0; y < rows; y += alike)
             {
-                var line = new Line(toImage.MapPoint(area.Left + 0.5f, top + y + 0.5f) - Half, new(toImage.ScaleX, toImage.SkewY));
+                var start = new SKPoint(area.Left + 0.5f, top + y + alike / 2f);
+                var line = Line.Through(toImage, start);
                 var (from, to) = line.Crossing(inside, 0, area.Width);
-                var (holeFrom, holeTo) = line.Crossing(hole, from, to);
+                var (holeFrom, holeTo) = hole.IsEmpty ? (to, to) : Line.Through(toHole, start).Crossing(hole, from, to);
                 var row = pixels.Slice(y * stride, area.Width);
                 row[..from].Clear();
                 sample(row[from..holeFrom], bitmap, width, line.At(from), line.Step);
                 row[holeFrom..holeTo].Clear();
-                row[to..].Clear();
                 sample(row[holeTo..to], bitmap, width, line.At(holeTo), line.Step);
-                (gap.Left, gap.Right) = (Math.Max(gap.Left, area.Left + holeFrom), Math.Min(gap.Right, area.Left + holeTo));
+                row[to..].Clear();
+                if (alike == 2)
+                    row.CopyTo(pixels[((y + 1) * stride)..]);
+                if (from < to)
+                    used = (Math.Min(used.From, from), Math.Max(used.To, to));
+                gap = (Math.Max(gap.From, holeFrom), Math.Min(gap.To, holeTo));
             }
-            DrawStrip(canvas, strip, SKRectI.Create(area.Left, top, area.Width, rows), gap);
+            DrawStrip(canvas, strip, new(area.Left, top), rows, gap.From < gap.To ? [(used.From, gap.From), (gap.To, used.To)] : [used]);
         }
     }
 
@@ -73,15 +91,18 @@ internal static class Warp
         return _strip = new SKBitmap(width, StripHeight, SKColorType.Bgra8888, SKAlphaType.Premul);
     }
 
-    private static void DrawStrip(SKCanvas canvas, SKPixmap strip, SKRectI place, SKRectI gap)
+    private static void DrawStrip(SKCanvas canvas, SKPixmap strip, SKPointI corner, int rows, ReadOnlySpan<(int From, int To)> parts)
     {
         using var image = SKImage.FromPixels(strip);
-        canvas.Save();
-        canvas.ClipRect(place);
-        if (gap.Width > 0)
-            canvas.ClipRect(gap, SKClipOperation.Difference);
-        canvas.DrawImage(image, place.Left, place.Top, SKSamplingOptions.Default);
-        canvas.Restore();
+        foreach (var (from, to) in parts)
+        {
+            if (from >= to)
+                continue;
+            canvas.Save();
+            canvas.ClipRect(SKRect.Create(corner.X + from, corner.Y, to - from, rows));
+            canvas.DrawImage(image, corner.X, corner.Y, SKSamplingOptions.Default);
+            canvas.Restore();
+        }
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -125,6 +146,10 @@ internal static class Warp
     /// <summary>The way through the bitmap that a row of the screen takes.</summary>
     private readonly record struct Line(SKPoint Start, SKPoint Step)
     {
+        public static Line Through(in SKMatrix map, SKPoint start) => new(
+            new(map.ScaleX * start.X + map.SkewX * start.Y + map.TransX, map.SkewY * start.X + map.ScaleY * start.Y + map.TransY),
+            new(map.ScaleX, map.SkewY));
+
         public SKPoint At(int pixel) => new(Start.X + pixel * Step.X, Start.Y + pixel * Step.Y);
 
         /// <summary>Those of these pixels of the row that lie in the rectangle.</summary>
