@@ -26,6 +26,7 @@ internal sealed partial class BoardManager : Component
         {
             Name = "Board",
             IsOpaque = true,
+            HasDraft = true,
             Size = (BoardPicture.Size, BoardPicture.Size),
             Children =
             [

@@ -50,7 +50,7 @@ internal static class GameScene
         scene.Add(new SceneObject { Name = "GameManager", Components = [gameManager, new CameraCapture()] });
         foreach (var part in new[] { sounds, effects, tutorial })
             scene.Add(part);
-        var wall = new Flattened { Stretch = true, IsOpaque = true, Children = [new TableWall { Stretch = true }] };
+        var wall = new TableWall { Stretch = true, IsOpaque = true };
         scene.Add(Layer("Table", Table, wall, board, column, title));
         scene.Add(Layer("ForegroundCanvas", Foreground));
         scene.Add(Layer("UICanvas", Menus));

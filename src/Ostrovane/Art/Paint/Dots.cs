@@ -1,12 +1,11 @@
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Ostrovane.Art;
 
 internal readonly record struct Dot(float X, float Y, float Radius);
 
-/// <summary>Prints thousands of dots through a few bitmaps: as single shapes they would take most of a picture's time.</summary>
+/// <summary>Prints thousands of dots through a few stencils: as single shapes they would take most of a picture's time.</summary>
 internal static class Dots
 {
     /// <summary>In pixels. One bitmap for a whole screen would take longer to come by than to fill.</summary>
@@ -42,14 +41,15 @@ internal static class Dots
         if (area.Width <= 0 || area.Height <= 0)
             return;
 
-        using var strip = new SKBitmap(area.Width, area.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
-        var pixels = MemoryMarshal.Cast<byte, uint>(strip.GetPixelSpan());
+        using var strip = new SKBitmap(area.Width, area.Height, SKColorType.Alpha8, SKAlphaType.Premul);
+        var pixels = strip.GetPixelSpan();
         pixels.Clear();
         foreach (var dot in dots)
-            Stamp(pixels, area, dot, ink);
+            Stamp(pixels, area, dot);
         strip.SetImmutable();
         using var image = SKImage.FromBitmap(strip);
-        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default);
+        using var paint = new SKPaint { Color = ink };
+        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
     }
 
     private static Dot Placed(Dot dot, SKMatrix place, float scale) => new(
@@ -70,13 +70,12 @@ internal static class Dots
         (int)MathF.Ceiling(dot.X + dot.Radius), (int)MathF.Ceiling(dot.Y + dot.Radius));
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void Stamp(Span<uint> pixels, SKRectI area, Dot dot, SKColor ink)
+    private static void Stamp(Span<byte> pixels, SKRectI area, Dot dot)
     {
         var box = SKRectI.Intersect(Around(dot), area);
-        var color = (uint)ink.WithAlpha(255);
 
         // A dot that is smaller than a pixel only tints it.
-        var full = 256f * ink.Alpha / 255 * Math.Min(1, MathF.PI * dot.Radius * dot.Radius);
+        var full = 256 * Math.Min(1, MathF.PI * dot.Radius * dot.Radius);
         for (var y = box.Top; y < box.Bottom; y++)
         {
             var row = pixels.Slice((y - area.Top) * area.Width + box.Left - area.Left, box.Width);
@@ -86,14 +85,9 @@ internal static class Dots
                 var cover = dot.Radius + 0.5f - MathF.Sqrt(across * across + down * down);
                 if (cover <= 0)
                     continue;
-                var share = (uint)float.ConvertToIntegerNative<int>(cover < 1 ? full * cover : full);
-                row[i] = Part(color, share) + Part(row[i], 256 - share);
+                var share = float.ConvertToIntegerNative<int>(cover < 1 ? full * cover : full);
+                row[i] += (byte)((255 - row[i]) * share >> 8);
             }
         }
     }
-
-    /// <summary>So many 256ths of all four channels.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static uint Part(uint color, uint share) =>
-        (color & 0xFF00FF) * share >> 8 & 0xFF00FF | (color >> 8 & 0xFF00FF) * share & 0xFF00FF00;
 }

@@ -6,13 +6,27 @@ namespace Ostrovane.Ui;
 /// <summary>What lies around the board when that does not fill its side.</summary>
 internal sealed class TableWall : SceneObject
 {
+    private const float Step = 17;
+
+    /// <summary>The wall is the same from left to right, so one length of its paper is hung again and again.</summary>
+    private const float PaperWidth = 12 * Step;
+
     private static readonly SKColor Dots = new(0xFF2C2537);
+
+    private readonly Sprite _paper = new("", (PaperWidth, Scene.DesignSize.Y), (canvas, size) =>
+    {
+        canvas.Clear(Inks.Wall);
+        canvas.Halftone(new SKRect(0, 0, size.X, size.Y), Step, Dots, direction: 90, from: 0.2f, to: 1.5f);
+    });
 
     public override void Paint(SKCanvas canvas)
     {
-        var box = PaintBox;
-        canvas.Box(box, Inks.Wall);
-        canvas.Halftone(box, 17, Dots, direction: 90, from: 0.2f, to: 1.5f);
+        var wall = SKRectI.Round(canvas.TotalMatrix.MapRect(PaintBox));
+        var paper = _paper.GetImage(new((int)MathF.Ceiling(PaperWidth * wall.Height / Height), wall.Height), (PaperWidth, Height));
+        using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
+        canvas.ResetMatrix();
+        for (var left = wall.Left; left < wall.Right; left += paper.Width)
+            canvas.DrawImage(paper, left, wall.Top, SKSamplingOptions.Default, copy);
     }
 }
 
