@@ -14,6 +14,9 @@ public sealed class Renderer
     /// <summary>So many pixels along the edge of an opaque object may be smoothed or rounded away.</summary>
     private const int SoftEdge = 2;
 
+    /// <summary>So many seconds after a frame, when the screen next rests, the memory is given back that has become free since.</summary>
+    private const double TidyingDelay = 5;
+
     private readonly Scene _scene;
     private readonly Backdrop _backdrop;
     private List<Drawn> _shown = [];
@@ -22,6 +25,7 @@ public sealed class Renderer
     private SKSizeI _pixels;
     private Matrix3x2 _toPixels;
     private IEnumerator<PaintStep>? _preparing;
+    private double? _tidyingDue;
 
     public Renderer(Scene scene)
     {
@@ -40,6 +44,7 @@ public sealed class Renderer
         if (!everything && pixels == _pixels && IsUpToDate)
         {
             PrepareForeseen();
+            Tidy();
             return SKRectI.Empty;
         }
 
@@ -58,6 +63,7 @@ public sealed class Renderer
             redrawn = redrawn.IsEmpty ? area : SKRectI.Union(redrawn, area);
         }
         SpriteCache.Current.EndFrame(pixels);
+        _tidyingDue ??= Time.Now + TidyingDelay;
         _scene.SpareTime.Drawing = Stopwatch.GetElapsedTime(start);
         return redrawn;
     }
@@ -97,6 +103,14 @@ public sealed class Renderer
                 foreach (var step in images.SelectMany(image => image.Prepare(_scene.PixelsPerUnit)))
                     yield return step;
         }
+    }
+
+    private void Tidy()
+    {
+        if (_tidyingDue == null || Time.Now < _tidyingDue)
+            return;
+        _tidyingDue = null;
+        BitmapMemory.GiveBackUnused();
     }
 
     private void DrawArea(SKCanvas canvas, SKRectI area)

@@ -8,6 +8,10 @@ public static class Surfaces
     /// <summary>Unless it is told to look at the processor, the drawing library uses only the instructions that the oldest one has.</summary>
     static Surfaces() => SKGraphics.Init();
 
-    public static SKSurface Create(SKSizeI pixels, SKAlphaType alpha = SKAlphaType.Premul) =>
-        SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, alpha));
+    public static SKSurface Create(SKSizeI pixels, SKAlphaType alpha = SKAlphaType.Premul)
+    {
+        var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, alpha));
+        BitmapMemory.AskForLargePages(surface);
+        return surface;
+    }
 }
