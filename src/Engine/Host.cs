@@ -56,11 +56,14 @@ public sealed class Host : IDisposable
     public void DebugLog(string text) => DebugLogged?.Invoke(text);
 
     /// <summary>Runs what must not stop the frame: its failure goes to the debug log.</summary>
-    public void Guard(Action action)
+    public void Guard(Action action) => Guard(action, static call => call());
+
+    /// <summary>The same without a new closure each time, for what happens thousands of times.</summary>
+    internal void Guard<T>(T subject, Action<T> action)
     {
         try
         {
-            action();
+            action(subject);
         }
         catch (Exception exception)
         {

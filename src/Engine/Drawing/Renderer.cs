@@ -213,17 +213,8 @@ public sealed class Renderer
     }
 
     /// <summary>One object that cannot be painted must not take the others with it.</summary>
-    private static void Paint(SceneObject sceneObject, SKCanvas canvas)
-    {
-        try
-        {
-            sceneObject.Paint(canvas);
-        }
-        catch (Exception exception)
-        {
-            Host.Current.DebugLog(exception.ToString());
-        }
-    }
+    private static void Paint(SceneObject painted, SKCanvas canvas) =>
+        Host.Current.Guard((Object: painted, Canvas: canvas), static call => call.Object.Paint(call.Canvas));
 
     internal static SKMatrix ToSkia(Matrix3x2 matrix) => new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 }

@@ -215,7 +215,7 @@ public sealed class Input(Scene scene)
             return;
         if (target is T self)
             call(self);
-        foreach (var component in target.Components.ToArray())
+        foreach (var component in target.Components)
             if (component is T handler)
                 call(handler);
     }

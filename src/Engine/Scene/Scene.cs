@@ -9,8 +9,7 @@ public sealed class Scene
     public static readonly Vector DesignSize = (1334, 750);
 
     private readonly List<Component> _starting = [];
-    private readonly List<SceneObject> _updating = [];
-    private readonly List<Component> _updatingComponents = [];
+    private readonly List<(SceneObject Object, IUpdate Updated)> _updating = [];
     private readonly List<Routine> _routines = [];
     private int? _startedAt;
 
@@ -34,8 +33,7 @@ public sealed class Scene
     public bool IsMoving =>
         _starting.Any(component => component.Object.IsVisible)
         || _routines.Any(routine => routine.Due <= Time.Now)
-        || _updating.Any(updated => updated.IsVisible)
-        || _updatingComponents.Any(component => component.Object.IsVisible);
+        || _updating.Any(updated => updated.Object.IsVisible);
 
     /// <summary>When the next waiting routine goes on.</summary>
     internal double? NextRoutine => _routines.Count == 0 ? null : _routines.Min(routine => routine.Due);
@@ -71,12 +69,13 @@ public sealed class Scene
         _startedAt = null;
     }
 
-    internal void AddUpdating(SceneObject sceneObject) => _updating.Add(sceneObject);
+    internal void AddUpdating(SceneObject sceneObject, IUpdate updated) => _updating.Add((sceneObject, updated));
 
     internal void StartRoutine(SceneObject owner, IEnumerator<float> steps)
     {
         var routine = new Routine(owner, steps);
-        if (routine.Step())
+        routine.StepIfDue();
+        if (!routine.IsOver)
             _routines.Add(routine);
     }
 
@@ -86,63 +85,64 @@ public sealed class Scene
         if (_startedAt == SceneObject.TreeRevision)
             return;
         _startedAt = SceneObject.TreeRevision;
-        var waiting = _starting.ToArray();
-        _starting.Clear();
-        var hidden = 0;
-        foreach (var component in waiting)
+        var (count, hidden) = (_starting.Count, 0);
+        for (var i = 0; i < count; i++)
         {
-            if (!component.IsDestroyed && !component.Object.IsVisible)
-            {
-                // Before those that have come meanwhile.
-                _starting.Insert(hidden++, component);
-                continue;
-            }
-            if (component.IsDestroyed)
-                continue;
-            Host.Current.Guard(component.Start);
-            if (component is IUpdate)
-                _updatingComponents.Add(component);
+            var component = _starting[i];
+            if (component.Object.IsVisible)
+                Start(component);
+            else if (!component.IsDestroyed)
+                _starting[hidden++] = component;
         }
+
+        // Those that have come meanwhile stay too.
+        _starting.RemoveRange(hidden, count - hidden);
     }
 
     internal void RunRoutines(float seconds)
     {
-        _updating.RemoveAll(updated => updated.IsDestroyed);
-        foreach (var updated in _updating.ToArray())
-            if (updated.IsVisible)
-                Update((IUpdate)updated, seconds);
+        _updating.RemoveAll(updated => updated.Object.IsDestroyed);
 
-        _updatingComponents.RemoveAll(component => component.IsDestroyed);
-        foreach (var component in _updatingComponents.ToArray())
-            if (component.Object.IsVisible)
-                Update((IUpdate)component, seconds);
+        // What begins meanwhile is added at the end, and goes on in the next frame.
+        for (int i = 0, count = _updating.Count; i < count; i++)
+            if (_updating[i].Object.IsVisible)
+                Host.Current.Guard((_updating[i].Updated, Seconds: seconds), static step => step.Updated.Update(step.Seconds));
 
-        foreach (var routine in _routines.ToArray())
-            if (routine.IsDue && !routine.Step())
-                _routines.Remove(routine);
+        for (int i = 0, count = _routines.Count; i < count; i++)
+            _routines[i].StepIfDue();
+        _routines.RemoveAll(routine => routine.IsOver);
     }
 
-    private static void Update(IUpdate updated, float seconds) => Host.Current.Guard(() => updated.Update(seconds));
+    private void Start(Component component)
+    {
+        Host.Current.Guard(component, static starting => starting.Start());
+        if (component is IUpdate updated)
+            AddUpdating(component.Object, updated);
+    }
 
     private sealed class Routine(SceneObject owner, IEnumerator<float> steps)
     {
-        private double _lastStep;
+        private double _lastStep = double.MinValue;
 
         public double Due { get; private set; }
 
-        /// <summary>The next step belongs to a later frame, however soon it is due.</summary>
-        public bool IsDue => Due <= Time.Now + 1e-6 && _lastStep < Time.Now;
+        public bool IsOver { get; private set; }
 
-        /// <summary>False when the routine has ended.</summary>
-        public bool Step()
+        /// <summary>The next step belongs to a later frame, however soon it is due.</summary>
+        public void StepIfDue()
         {
-            if (owner.IsDestroyed)
-                return false;
-            _lastStep = Time.Now;
-            var goesOn = false;
-            Host.Current.Guard(() => goesOn = steps.MoveNext());
-            Due = Time.Now + steps.Current;
-            return goesOn;
+            var now = Time.Now;
+            if (Due > now + 1e-6 || _lastStep >= now)
+                return;
+            (_lastStep, IsOver) = (now, true);
+            if (!owner.IsDestroyed)
+                Host.Current.Guard(this, static routine => routine.Step());
+        }
+
+        private void Step()
+        {
+            IsOver = !steps.MoveNext();
+            Due = _lastStep + steps.Current;
         }
     }
 }

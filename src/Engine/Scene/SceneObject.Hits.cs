@@ -2,9 +2,6 @@ namespace Ostrovane.Engine;
 
 public partial class SceneObject
 {
-    private Canvas? _layer;
-    private bool _isLayerKnown;
-
     /// <summary>The pointer stops at this object.</summary>
     public bool HitTarget { get; set; }
 
@@ -21,18 +18,7 @@ public partial class SceneObject
     public float Overflow { get; set; }
 
     /// <summary>The object's canvas component, when it has a drawing order of its own.</summary>
-    internal Canvas? Layer
-    {
-        get
-        {
-            if (!_isLayerKnown)
-            {
-                _layer = _components.OfType<Canvas>().FirstOrDefault();
-                _isLayerKnown = true;
-            }
-            return _layer;
-        }
-    }
+    internal Canvas? Layer { get; private set; }
 
     /// <summary>Whether a point, seen from the pivot, lies on the object.</summary>
     public virtual bool IsHit(Vector local)

@@ -6,7 +6,9 @@ namespace Ostrovane.Engine;
 public partial class SceneObject
 {
     private readonly List<SceneObject> _children = [];
-    private readonly List<Component> _components = [];
+
+    /// <summary>Replaced when one is added, so that it can be walked while they act. Most objects have none.</summary>
+    private Component[] _components = [];
     private bool _active = true;
     private float _alpha = 1;
 
@@ -24,8 +26,9 @@ public partial class SceneObject
         get => _children;
         init
         {
-            foreach (var child in value)
-                Add(child);
+            _children.EnsureCapacity(value.Count);
+            for (var i = 0; i < value.Count; i++)
+                Add(value[i]);
         }
     }
 
@@ -34,8 +37,8 @@ public partial class SceneObject
         get => _components;
         init
         {
-            foreach (var component in value)
-                Add(component);
+            for (var i = 0; i < value.Count; i++)
+                Add(value[i]);
         }
     }
 
@@ -77,8 +80,11 @@ public partial class SceneObject
         if (child.IsDestroyed || IsDestroyed)
             return child;
 
-        child.MarkChanged();
-        child.Parent?._children.Remove(child);
+        if (child.Parent != null)
+        {
+            child.MarkChanged();
+            child.Parent._children.Remove(child);
+        }
         child.Parent = this;
         TreeRevision++;
         _children.Insert(Math.Min(index ?? _children.Count, _children.Count), child);
@@ -91,8 +97,8 @@ public partial class SceneObject
     public void Add(Component component)
     {
         component.Attach(this);
-        _components.Add(component);
-        _isLayerKnown = false;
+        _components = [.. _components, component];
+        Layer ??= component as Canvas;
         if (!IsInScene)
             return;
         component.Wake();
@@ -239,13 +245,13 @@ public partial class SceneObject
     internal void EnterScene()
     {
         IsInScene = true;
-        foreach (var component in _components.ToArray())
+        foreach (var component in _components)
         {
             component.Wake();
             Host.Current.Scene.AddStarting(component);
         }
-        if (this is IUpdate)
-            Host.Current.Scene.AddUpdating(this);
+        if (this is IUpdate updated)
+            Host.Current.Scene.AddUpdating(this, updated);
         foreach (var child in _children.ToArray())
             if (!child.IsInScene)
                 child.EnterScene();
@@ -264,6 +270,6 @@ public partial class SceneObject
         ReleasePictures();
         if (IsInScene)
             foreach (var component in _components)
-                Host.Current.Guard(component.OnDestroy);
+                Host.Current.Guard(component, static destroyed => destroyed.OnDestroy());
     }
 }
