@@ -24,18 +24,23 @@ internal sealed class PlayedCards
     public void AddTable(GameManager game)
     {
         foreach (var figure in TableCheck.GetFigures(game))
-            Add([figure.GetMainCard(), .. figure.GetCardsInPlayArea()]);
-        foreach (var fighter in game.GetFighters())
-            Add([.. fighter.GetCardsInThreatArea(), .. fighter.GetCardsInLootArea()]);
-
-        void Add(List<CardModel> cards)
         {
-            foreach (var card in cards)
-            {
-                _kinds.Add(KindOf(card));
-                Add(card.GetAttachments().FindAll(attached => attached is not FighterCard));
-            }
+            AddInPlay(figure.GetMainCard());
+            figure.GetCardsInPlayArea().ForEach(AddInPlay);
         }
+        foreach (var fighter in game.GetFighters())
+        {
+            fighter.GetCardsInThreatArea().ForEach(AddInPlay);
+            fighter.GetCardsInLootArea().ForEach(AddInPlay);
+        }
+    }
+
+    private void AddInPlay(CardModel card)
+    {
+        _kinds.Add(KindOf(card));
+        foreach (var attached in card.GetAttachments())
+            if (attached is not FighterCard)
+                AddInPlay(attached);
     }
 
     private static IEnumerable<CardModel> CreateAll(GameManager game) =>

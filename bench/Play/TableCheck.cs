@@ -15,9 +15,21 @@ internal static class TableCheck
         return faults;
     }
 
-    public static List<CharacterModel> GetFigures(GameManager game) =>
-        [.. game.GetFighters().Concat<CharacterModel>([game.GetEnemy(), game.GetStage()]).Concat(game.GetHiddenCharacters())
-            .Concat(game.GetBoardManager().GetTokens().Select(token => token.GetCharacter()).OfType<CharacterModel>()).Distinct()];
+    public static List<CharacterModel> GetFigures(GameManager game)
+    {
+        List<CharacterModel> figures = [.. game.GetFighters(), game.GetEnemy(), game.GetStage()];
+        foreach (var hidden in game.GetHiddenCharacters())
+            Add(hidden);
+        foreach (var token in game.GetBoardManager().GetTokens())
+            Add(token.GetCharacter());
+        return figures;
+
+        void Add(CharacterModel? figure)
+        {
+            if (figure != null && !figures.Contains(figure))
+                figures.Add(figure);
+        }
+    }
 
     /// <summary>Each card of a deck is in it, drawn or discarded: once, and none is lost.</summary>
     private static void CheckDecks(GameManager game, List<string> faults)
@@ -28,11 +40,15 @@ internal static class TableCheck
 
         void Check(string name, CardDeckModel deck, int size)
         {
-            var ids = deck.GetDeckCardIds().Concat(deck.GetDrawnCards().Concat(deck.GetDiscardedCards()).Select(card => card.GetId()));
-            var counts = ids.CountBy(id => id).ToDictionary();
+            var counts = new int[size + 1];
+            deck.GetDeckCardIds().ForEach(Count);
+            deck.GetDrawnCards().ForEach(card => Count(card.GetId()));
+            deck.GetDiscardedCards().ForEach(card => Count(card.GetId()));
             for (var id = 1; id <= size; id++)
-                if (counts.GetValueOrDefault(id) is var count && (count == 0 || count > 1 && !HasCopies(deck, id)))
-                    faults.Add($"{name}: {count} cards have the id {id}.");
+                if (counts[id] == 0 || counts[id] > 1 && !HasCopies(deck, id))
+                    faults.Add($"{name}: {counts[id]} cards have the id {id}.");
+
+            void Count(int id) => counts[id >= 1 && id <= size ? id : 0]++;
         }
 
         // Each fighter who is knocked down gets a new card, which then stays with the deck.
@@ -43,17 +59,21 @@ internal static class TableCheck
     /// <summary>No card lies in two areas, and each knows in which it lies.</summary>
     private static void CheckAreas(GameManager game, List<CharacterModel> figures, List<string> faults)
     {
-        var places = new Dictionary<CardModel, List<CardModel>>();
-        var areas = figures.Select(figure => figure.GetCardsInPlayArea())
-            .Concat(game.GetFighters().SelectMany(fighter => new[] { fighter.GetCardsInHand(), fighter.GetCardsInThreatArea(), fighter.GetCardsInLootArea() }));
-        foreach (var area in areas)
-            Visit(area);
+        var seen = new HashSet<CardModel>(capacity: 64);
+        foreach (var figure in figures)
+            Visit(figure.GetCardsInPlayArea());
+        foreach (var fighter in game.GetFighters())
+        {
+            Visit(fighter.GetCardsInHand());
+            Visit(fighter.GetCardsInThreatArea());
+            Visit(fighter.GetCardsInLootArea());
+        }
 
         void Visit(List<CardModel> area)
         {
             foreach (var card in area)
             {
-                if (!places.TryAdd(card, area))
+                if (!seen.Add(card))
                     faults.Add($"{card.GetDisplayName()} lies in two places.");
                 else if (card.IsDiscarded())
                     faults.Add($"{card.GetDisplayName()} is discarded and still in play.");
