@@ -22,18 +22,6 @@ public sealed class StorySelectionTests
     }
 
     [Fact]
-    public void A_story_in_progress_is_offered_before_anybody_is_chosen()
-    {
-        using var test = new TestGame();
-        Assert.DoesNotContain(test.Tap("STORY MODE").TextsOnScreen(), shown => shown.Text.StartsWith("RESUME", StringComparison.Ordinal));
-
-        var story = StoriesManager.GetInstance().StartNewHeroStory(1);
-        test.Tap("BACK").Tap("STORY MODE").Tap("RESUME NO TRUST FUND");
-        Assert.Same(story, test.Game.GetStory());
-        Assert.False(test.IsOnScreen("TEAM STORIES"));
-    }
-
-    [Fact]
     public void A_story_outlives_a_saved_game_that_cannot_be_loaded()
     {
         const string damaged = "{ \"_enemyGuid\": \"gone\" }";
@@ -44,7 +32,7 @@ public sealed class StorySelectionTests
         test.Tap("STORY MODE").Tap("MEGAN").Tap("CONTINUE").Tap("CONTINUE").Tap("OK").Tap("NOT NOW");
         Assert.Equal(damaged, File.ReadAllText(GameSaveData.GetPath(isStory: true)));
 
-        test.Tap("STORY MODE").Tap("RESUME PUSHING THE LIMITS").Tap("OK").Tap("PLAY AGAIN").Tap("OK").Advance(1);
+        test.Tap("STORY MODE").Tap("MEGAN").Tap("CONTINUE").Tap("CONTINUE").Tap("OK").Tap("PLAY AGAIN").Tap("OK").Advance(1);
         Assert.True(test.IsOnScreen(test.Game.GetStory()!.GetPrologueText().Replace('\n', ' ')));
         Assert.Equal([true], test.Game.GetStory()!.GetSuccesses());
         Assert.Equal(damaged, File.ReadAllText(SaveFile.GetPath("StoryGame.unreadable1.json")));

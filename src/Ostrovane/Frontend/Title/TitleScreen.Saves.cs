@@ -21,7 +21,7 @@ partial class TitleScreen
             .AskQuestion(GetGameManager(), notice, ["OK"], optional: false);
 
     /// <summary>Goes on with the story in progress: where its game was left, else with its current part.</summary>
-    public async Task ResumeStory()
+    private async Task ResumeStory()
     {
         if (GameSaveData.CheckExists(isStory: true))
         {

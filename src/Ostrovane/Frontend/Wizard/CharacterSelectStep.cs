@@ -14,9 +14,6 @@ internal sealed class CharacterSelectStep : SelectStep
     internal int _maxSelected = 1;
     internal TapeButton? _alliesRivalsButton;
     internal TapeButton? _teamStoriesButton;
-
-    /// <summary>Names the story in progress and leads back into it, so that nobody has to choose another one to find it.</summary>
-    internal TapeButton? _resumeButton;
     internal string _achievementsPopupPrefab = "Prefabs/Dialogs/AchievementsPopup";
 
     private static AchievementsModel Achievements => AchievementsModel.GetInstance();
@@ -42,7 +39,6 @@ internal sealed class CharacterSelectStep : SelectStep
         base.Start();
         _alliesRivalsButton?.OnClick = () => Do(AlliesRivalsStep);
         _teamStoriesButton?.OnClick = () => Do(TeamStoriesStep);
-        _resumeButton?.OnClick = () => Do(() => _titleScreen.ResumeStory().Forget());
         foreach (var tile in _tiles)
             tile.Stars.OnClick = AchievementsClicked;
     }
@@ -61,8 +57,6 @@ internal sealed class CharacterSelectStep : SelectStep
         }
         _alliesRivalsButton?.Active = _selected.Count > 0;
         _teamStoriesButton?.Active = true;
-        _resumeButton?.Active = Stories.GetStoryInProgress() != null;
-        _resumeButton?.Caption = $"RESUME {Stories.GetStoryInProgress()?.GetDisplayName()}";
         _frame.ContinueButton.Active = _selected.Count > 0
             && (_usage != Usage.Challenges || !ChallengesManager.GetInstance().IsComplete(_selected[0]));
     }
@@ -167,7 +161,6 @@ internal sealed class CharacterSelectStep : SelectStep
         _frame.ContinueButton.Active = false;
         _alliesRivalsButton?.Active = false;
         _teamStoriesButton?.Active = false;
-        _resumeButton?.Active = false;
     }
 
     private void ResetTile(SelectTile tile, int id)

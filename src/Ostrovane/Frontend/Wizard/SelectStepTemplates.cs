@@ -39,7 +39,6 @@ internal static class SelectStepTemplates
             _frame = frame,
             _tiles = CreateHeroTiles(),
             _teamStoriesButton = frame.AddButton(SideButton("TEAM STORIES", "AccountGroup"), -302, 262),
-            _resumeButton = AddResumeButton(frame),
         });
     }
 
@@ -51,7 +50,6 @@ internal static class SelectStepTemplates
             _frame = frame,
             _tiles = CreateTiles<TeamStoryModel.StoryId>(
                 Tiles.Wide, id => $"TeamStories/{TeamStoryModel.SpriteNames[(int)id]}", TeamStoryModel.DisplayNames, partCount: 5),
-            _resumeButton = AddResumeButton(frame),
             _moreInfoBoxPrefab = null,
         });
     }
@@ -96,9 +94,6 @@ internal static class SelectStepTemplates
     }
 
     private static RandomSlot AddRandomSlot(StepFrame frame) => frame.AddButton(new RandomSlot(), 210, 220);
-
-    private static TapeButton AddResumeButton(StepFrame frame) =>
-        frame.AddButton(new TapeButton("", "Play") { CaptionSize = 28 }, 210, 440);
 
     private static TapeButton SideButton(string caption, string icon) => new(caption, icon) { Kind = ButtonKind.Other, CaptionSize = 28 };
 
