@@ -104,7 +104,7 @@ internal sealed partial class RandomPlayer : IDisposable
             _victory = ([.. fighters], _game.GetEnemy().GetBossId(), _game.IsSandboxGame());
         }
 
-        var logLength = _game.GetLog().GetLogs(isChronological: true).Length;
+        var logLength = _game.GetLog().GetLength();
         _pressesInVain = logLength == _logLength ? _pressesInVain + 1 : 0;
         _logLength = logLength;
         if (_pressesInVain > Patience)

@@ -82,8 +82,13 @@ internal sealed class Logger
         ? GetRoundLog(_lastRound, true) + GetRoundLog(_thisRound, true)
         : GetRoundLog(_thisRound, false) + GetRoundLog(_lastRound, false);
 
+    /// <summary>How long <see cref="GetLogs"/> is, without putting it together.</summary>
+    public int GetLength() => LengthOf(_lastRound) + LengthOf(_thisRound);
+
     public string GetRoundLog(List<LogTurn>? round, bool isChronological)
         => string.Concat(InOrder(round ?? [], isChronological).SelectMany(turn => new[] { turn.GetLogs(isChronological), "\n" }));
+
+    private static int LengthOf(List<LogTurn>? round) => round?.Sum(turn => turn.GetLogs(isChronological: true).Length + 1) ?? 0;
 
     private static string ColorText(CardModel? card)
         => card == null || card.GetColor() == CardModel.CardColor.None ? "" : $" ({card.GetColor()})";

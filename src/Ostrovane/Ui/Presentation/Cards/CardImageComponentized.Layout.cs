@@ -184,9 +184,14 @@ internal partial class CardImageComponentized
 
     private List<StatPlate> ShowPlates(Func<StatPlate, bool> hasRoom, int most = int.MaxValue)
     {
-        var plates = _plates.Where(plate => plate.IsNeeded && hasRoom(plate)).Take(most).ToList();
+        var plates = new List<StatPlate>();
         foreach (var plate in _plates)
-            plate.Alpha = plates.Contains(plate) ? 1 : 0;
+        {
+            var isShown = plates.Count < most && plate.IsNeeded && hasRoom(plate);
+            plate.Alpha = isShown ? 1 : 0;
+            if (isShown)
+                plates.Add(plate);
+        }
         return plates;
     }
 
@@ -215,8 +220,8 @@ internal partial class CardImageComponentized
     /// <summary>A stamp stands beside the plates. On a small view it goes below them, or covers those of a discarded card.</summary>
     private void PlaceStamps(bool hasPlates)
     {
-        foreach (var stamp in new[] { _discardedObject, _exhaustedImage, _greenExhaustedImage }.OfType<CardStamp>())
-            stamp.Place = (hasPlates, IsSmall) switch
+        foreach (var stamp in new[] { _discardedObject, _exhaustedImage, _greenExhaustedImage })
+            (stamp as CardStamp)?.Place = (hasPlates, IsSmall) switch
             {
                 (true, false) => (-50, -98, 0.74f),
                 (true, true) when stamp != _discardedObject => (0, 200, 1),

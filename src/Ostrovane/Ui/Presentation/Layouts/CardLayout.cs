@@ -7,6 +7,9 @@ internal abstract class CardLayout : Component
 
     public abstract void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate);
 
+    /// <summary>Tells the cards that will lie wholly covered their place, and gives the others: only they need a view.</summary>
+    public virtual List<CardModel> PutAwayCovered(GameManager gameManager, List<CardModel> cards) => cards;
+
     /// <summary>What the objects above this one add to a card's own scale, up to the canvas.</summary>
     public float GetScaleFactor()
     {

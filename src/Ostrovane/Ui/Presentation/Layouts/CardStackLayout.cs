@@ -8,14 +8,24 @@ internal class CardStackLayout : CardLayout
     /// <summary>Tells how many cards lie there. One that still flies in is not counted.</summary>
     internal PileCount? _count;
 
-    public override void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate)
+    private float Angle => _vertical ? 0 : 90;
+
+    public override List<CardModel> PutAwayCovered(GameManager gameManager, List<CardModel> cards)
     {
         if (_count != null)
-            _count.Count = cardObjects.Count(view => view.Get<CardImage>()!.GetCardModel().IsRevealed());
-        if (cardObjects.Count == 0)
-            return;
-        var scale = MathF.Min(gameManager.GetCardMaxScale(), Object.Height / (_vertical ? cardObjects[0].Height : cardObjects[0].Width));
-        foreach (var view in cardObjects)
-            Place(view, scale, Vector.Zero, _vertical ? 0 : 90, immediate);
+            _count.Count = cards.Count(card => card.IsRevealed());
+        var (scale, factor, place) = (Vector.Uniform(GetScale(gameManager)), GetScaleFactor(), Object.WorldPosition);
+        foreach (var card in cards)
+            card.SetTargetTransform(scale, factor, Vector.Zero, place, Angle);
+        return cards.FindLast(card => card.IsRevealed()) is { } top ? [top] : [];
     }
+
+    public override void DoLayout(GameManager gameManager, List<SceneObject> cardObjects, bool immediate)
+    {
+        foreach (var view in cardObjects)
+            Place(view, GetScale(gameManager), Vector.Zero, Angle, immediate);
+    }
+
+    private float GetScale(GameManager gameManager) =>
+        MathF.Min(gameManager.GetCardMaxScale(), Object.Height / (_vertical ? CardFace.Height : CardFace.Width));
 }

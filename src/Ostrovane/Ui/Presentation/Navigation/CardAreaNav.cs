@@ -1,6 +1,6 @@
 namespace Ostrovane.Ui;
 
-/// <summary>Shows one card area of a character, one view for each card.</summary>
+/// <summary>Shows one card area of a character, one view for each card that can be seen.</summary>
 internal class CardAreaNav : NavigationComponent
 {
     public enum CardArea
@@ -49,17 +49,19 @@ internal class CardAreaNav : NavigationComponent
         if (_gameManager == null || _cardModels == null)
             return;
 
-        RemoveExtraCards(_cardModels);
-        var added = AddMissingCards(_gameManager, _cardModels);
-        for (var i = 0; i < _cardObjects.Count; i++)
+        var layout = Object.Get<CardLayout>()!;
+        var shown = layout.PutAwayCovered(_gameManager, _cardModels);
+        RemoveExtraCards(shown);
+        var added = AddMissingCards(_gameManager, shown);
+        foreach (var view in _cardObjects)
         {
-            var index = i;
-            _cardObjects[i].Get<Clickable>()!.SetOnClick(() => CardClicked(index));
-            _cardObjects[i].Active = _cardModels[i].IsRevealed() && !added.Contains(_cardObjects[i]);
+            var index = _cardModels.IndexOf(CardOf(view));
+            view.Get<Clickable>()!.SetOnClick(() => CardClicked(index));
+            view.Active = CardOf(view).IsRevealed() && !added.Contains(view);
         }
 
         // A card that is new here lies in its place at once; the others glide to theirs.
-        Object.Get<CardLayout>()!.DoLayout(_gameManager, _cardObjects, immediate);
+        layout.DoLayout(_gameManager, _cardObjects, immediate);
         added.ForEach(view => view.Active = CardOf(view).IsRevealed());
         foreach (var view in _cardObjects)
             view.Get<CardImage>()!.Reset();
