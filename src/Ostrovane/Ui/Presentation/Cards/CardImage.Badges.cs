@@ -61,15 +61,15 @@ internal partial class CardImage
         if (figure != null)
         {
             SetComponentActive(_healthText, !figure.IsTokenStore());
-            SetText(_healthText, $"{(figure is FighterModel or EnemyModel ? figure.GetMaxHealth() : figure.GetHealth())}");
-            SetText(_punchDefenseText, $"{figure.GetDefense(Defense.Type.Punch)}");
-            SetText(_kickDefenseText, $"{figure.GetDefense(Defense.Type.Kick)}");
-            SetText(_grappleDefenseText, $"{figure.GetDefense(Defense.Type.Grapple)}");
+            SetText(_healthText, (figure is FighterModel or EnemyModel ? figure.GetMaxHealth() : figure.GetHealth()).ToString());
+            SetText(_punchDefenseText, figure.GetDefense(Defense.Type.Punch).ToString());
+            SetText(_kickDefenseText, figure.GetDefense(Defense.Type.Kick).ToString());
+            SetText(_grappleDefenseText, figure.GetDefense(Defense.Type.Grapple).ToString());
         }
 
         var character = _cardModel.GetCharacter();
         SetComponentActive(_attackStats, character != null && CanShowStats(character));
-        SetText(_attackText, $"{character?.GetAttackDiceCount()}");
+        SetText(_attackText, character?.GetAttackDiceCount().ToString() ?? "");
     }
 
     private void ResetCounters()
@@ -81,7 +81,7 @@ internal partial class CardImage
         void ShowCount(SceneObject? badge, Label? label, int count, string prefix = "")
         {
             SetComponentActive(badge, count > 0 && !_cardModel.IsDiscarded());
-            SetText(label, $"{prefix}{count}");
+            SetText(label, prefix + count);
         }
     }
 

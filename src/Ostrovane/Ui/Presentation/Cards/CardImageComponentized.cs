@@ -102,8 +102,8 @@ internal partial class CardImageComponentized : CardImage
         ((StatPlate)_healthText!).IsMaximum = GetFigure() is FighterModel or EnemyModel;
         var isStore = GetFigure()?.IsTokenStore() == true && _cardModel.GetAssignedArea() != null && !IsInHand;
         SetComponentActive(_defenseStats, isStore || !isMain && GetFigure()?.GetDefense() > 0);
-        foreach (var plate in new[] { _punchDefenseText, _kickDefenseText, _grappleDefenseText }.OfType<StatPlate>())
-            plate.IsZeroShown = isStore;
+        foreach (var plate in new[] { _punchDefenseText, _kickDefenseText, _grappleDefenseText })
+            (plate as StatPlate)?.IsZeroShown = isStore;
         Arrange();
     }
 
