@@ -88,8 +88,11 @@ internal static class TableCheck
     private static void CheckNumbers(List<CharacterModel> figures, List<string> faults)
     {
         foreach (var figure in figures)
-            if (figure.GetHealth() < 0 || figure.GetWounds() < 0 || figure.GetAllDefense().Any(tokens => tokens < 0) || figure is FighterModel { } fighter && fighter.GetPower() < 0)
-                faults.Add($"{figure.GetDisplayName()} has less than nothing: health {figure.GetHealth()}, defense {string.Join("/", figure.GetAllDefense())}.");
+        {
+            var (health, defense, power) = (figure.GetHealth(), figure.GetAllDefense(), (figure as FighterModel)?.GetPower());
+            if (health < 0 || figure.GetWounds() < 0 || defense.Any(tokens => tokens < 0) || power < 0)
+                faults.Add($"{figure.GetDisplayName()} has less than nothing: health {health}, defense {string.Join("/", defense)}.");
+        }
     }
 
     /// <summary>Whoever takes a space stands on exactly one, and that one knows it.</summary>

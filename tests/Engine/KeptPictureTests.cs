@@ -65,6 +65,35 @@ public sealed class KeptPictureTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_changes_behind_or_before_a_shade_the_screen_shows_what_a_whole_redraw_would()
+    {
+        var chance = new GameRandom(1);
+        Image[] parts =
+        [
+            .. Enumerable.Range(0, 12).Select(i => new Image { Size = Vector.Uniform(i % 3 == 0 ? 400 : 60), Color = AnyColor() }),
+            new() { Stretch = true, Color = AnyColor() }, new() { Stretch = true, Color = AnyColor() },
+        ];
+        Action<Image>[] changes =
+        [
+            part => part.Color = AnyColor(), part => part.Active = !part.Active, part => _test.Root.Add(part, chance.Range(0, parts.Length)),
+            part => part.Position = part.Size == Vector.Zero ? default : (chance.Range(-600, 600), chance.Range(-300, 300)),
+        ];
+        Array.ForEach(parts, part => _test.Root.Add(part));
+        using var whole = new SKBitmap(Pixels.Width, Pixels.Height);
+        using var canvas = new SKCanvas(whole);
+        for (var frame = 0; frame < 300; frame++)
+        {
+            for (var count = chance.Range(1, 3); count > 0; count--)
+                chance.Pick(changes)(chance.Pick(parts));
+            Draw();
+            new Renderer(_test.Host.Scene).Draw(canvas, Pixels);
+            Assert.True(whole.GetPixelSpan().SequenceEqual(_screen.GetPixelSpan()), $"Frame {frame} differs.");
+        }
+
+        SKColor AnyColor() => new((byte)chance.Range(0, 256), (byte)chance.Range(0, 256), 0, (byte)chance.Range(60, 200));
+    }
+
+    [Fact]
     public void A_flip_paints_no_picture_edge_on_and_none_twice()
     {
         var group = AddGroup();

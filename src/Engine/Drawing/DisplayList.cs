@@ -13,14 +13,10 @@ internal readonly record struct DisplayEntry(SceneObject Object, Matrix3x2 Matri
         var overflow = Object.Overflow;
         rect.Inflate(overflow, overflow);
         var matrix = Matrix * toScreen;
-        Span<Vector2> corners =
-        [
-            Vector2.Transform(new(rect.Left, rect.Top), matrix), Vector2.Transform(new(rect.Right, rect.Top), matrix),
-            Vector2.Transform(new(rect.Right, rect.Bottom), matrix), Vector2.Transform(new(rect.Left, rect.Bottom), matrix),
-        ];
-        var bounds = new SKRect(corners[0].X, corners[0].Y, corners[0].X, corners[0].Y);
-        foreach (var corner in corners)
-            bounds = new SKRect(Math.Min(bounds.Left, corner.X), Math.Min(bounds.Top, corner.Y), Math.Max(bounds.Right, corner.X), Math.Max(bounds.Bottom, corner.Y));
+        var (a, b) = (Vector2.Transform(new(rect.Left, rect.Top), matrix), Vector2.Transform(new(rect.Right, rect.Top), matrix));
+        var (c, d) = (Vector2.Transform(new(rect.Right, rect.Bottom), matrix), Vector2.Transform(new(rect.Left, rect.Bottom), matrix));
+        var (low, high) = (Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+        var bounds = new SKRect(low.X, low.Y, high.X, high.Y);
         bounds.Inflate(margin, margin);
         return bounds;
     }
@@ -144,6 +140,8 @@ internal static class DisplayList
     {
         if (outer is not { } window)
             return inner;
-        return new SKRect(Math.Max(window.Left, inner.Left), Math.Max(window.Top, inner.Top), Math.Min(window.Right, inner.Right), Math.Min(window.Bottom, inner.Bottom));
+        return new SKRect(
+            Math.Max(window.Left, inner.Left), Math.Max(window.Top, inner.Top),
+            Math.Min(window.Right, inner.Right), Math.Min(window.Bottom, inner.Bottom));
     }
 }

@@ -85,10 +85,11 @@ public sealed class Renderer
         }
     }
 
-    /// <summary>The colour that the front-most dialog lays over the screen will fade again: it must not become part of the backdrop.</summary>
+    /// <summary>The colour that the front-most dialog lays over the screen will fade again, so it is kept out of the backdrop.</summary>
     private int CountBehindShade()
     {
-        var shade = _shown.FindLastIndex(drawn => drawn.Entry.Object.Fill is { Alpha: > 0 and < 255 } && drawn.Bounds.Contains(SKRect.Create(_pixels)));
+        var screen = SKRect.Create(_pixels);
+        var shade = _shown.FindLastIndex(drawn => drawn.Bounds.Contains(screen) && drawn.Entry.Object.Fill is { Alpha: > 0 and < 255 });
         return shade < 0 ? _shown.Count : shade;
     }
 
@@ -216,5 +217,6 @@ public sealed class Renderer
     private static void Paint(SceneObject painted, SKCanvas canvas) =>
         Host.Current.Guard((Object: painted, Canvas: canvas), static call => call.Object.Paint(call.Canvas));
 
-    internal static SKMatrix ToSkia(Matrix3x2 matrix) => new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
+    internal static SKMatrix ToSkia(Matrix3x2 matrix) =>
+        new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 }

@@ -5,7 +5,7 @@ namespace Ostrovane.Engine;
 /// <summary>Bitmaps in the pixel format of the window, between which nothing has to be converted.</summary>
 public static class Surfaces
 {
-    /// <summary>Unless it is told to look at the processor, the drawing library uses only the instructions that the oldest one has.</summary>
+    /// <summary>Unless it is told to look at the processor, the drawing library uses only what the oldest one can do.</summary>
     static Surfaces() => SKGraphics.Init();
 
     public static SKSurface Create(SKSizeI pixels, SKAlphaType alpha = SKAlphaType.Premul)

@@ -20,10 +20,7 @@ internal static class Warp
     /// <summary>What covers more pixels is not smoothed: they are too fine to be told apart in a motion.</summary>
     private const int SmoothArea = 700_000;
 
-    /// <summary>From so many pixels for a unit on, that is true of all pixels of the screen.</summary>
-    private const float FineScreen = 2;
-
-    /// <summary>A bitmap that is shown so much larger would show its own pixels on any screen.</summary>
+    /// <summary>A bitmap that is shown so much larger would show its own pixels, also on a fine screen.</summary>
     private const float Enlarged = 1.5f;
 
     [ThreadStatic]
@@ -43,7 +40,7 @@ internal static class Warp
         if (area.Width <= 0 || area.Height <= 0 || !toScreen.TryInvert(out var toImage) || !place.TryInvert(out var toHole))
             return;
 
-        var isFine = Host.Current.Scene.PixelsPerUnit >= FineScreen;
+        var isFine = Host.Current.Scene.IsFine;
         var isEnlarged = float.Hypot(toScreen.SkewX, toScreen.ScaleY) > Enlarged;
         var sample = shown.Width * shown.Height < SmoothArea && (isEnlarged || !isFine) ? SampleSmoothly : (Sampler)SampleNearest;
 

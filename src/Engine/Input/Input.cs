@@ -45,7 +45,8 @@ public sealed class Input(Scene scene)
     public void Scroll(Vector position, Vector turns) => _events.Enqueue(() => OnScroll(position, turns));
 
     /// <summary>The front-most object at this place of the world at which the pointer stops.</summary>
-    public SceneObject? FindHit(Vector position, SceneObject? except = null) => DisplayList.FindHit(DisplayList.InReach(scene), position, except);
+    public SceneObject? FindHit(Vector position, SceneObject? except = null) =>
+        DisplayList.FindHit(DisplayList.InReach(scene), position, except);
 
     internal void Flush()
     {

@@ -24,6 +24,9 @@ public sealed class Scene
     /// <summary>Pixels of one canvas unit.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
+    /// <summary>The eye cannot tell this screen's pixels apart.</summary>
+    internal bool IsFine => PixelsPerUnit >= 2;
+
     public event Action? Resized;
 
     /// <summary>Grows with every change that can be seen.</summary>

@@ -10,7 +10,6 @@ public partial class SceneObject
     /// <summary>Replaced when one is added, so that it can be walked while they act. Most objects have none.</summary>
     private Component[] _components = [];
     private bool _active = true;
-    private float _alpha = 1;
 
     /// <summary>Grows when an object is shown, hidden, moved under another or destroyed.</summary>
     [field: ThreadStatic]
@@ -63,17 +62,7 @@ public partial class SceneObject
     public bool IsVisible => Active && (Parent?.IsVisible ?? IsInScene);
 
     /// <summary>Opacity of the object and all below it.</summary>
-    public float Alpha
-    {
-        get => _alpha;
-        set
-        {
-            if (_alpha == value)
-                return;
-            _alpha = value;
-            MarkChanged();
-        }
-    }
+    public float Alpha { get; set => Set(ref field, value); } = 1;
 
     public T Add<T>(T child, int? index = null) where T : SceneObject
     {

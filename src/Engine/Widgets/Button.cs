@@ -17,7 +17,9 @@ public class Button : SceneObject, IPointerClick, IPointerDown, IPointerUp, IPoi
 
     public bool IsEnabled { get; set => Restyle(ref field, value); } = true;
 
-    public ButtonState State => !IsEnabled ? ButtonState.Disabled : _isPressed ? ButtonState.Pressed : _isHovered ? ButtonState.Hovered : ButtonState.Normal;
+    public ButtonState State => !IsEnabled ? ButtonState.Disabled
+        : _isPressed ? ButtonState.Pressed
+        : _isHovered ? ButtonState.Hovered : ButtonState.Normal;
 
     public virtual void PointerClick(PointerEvent pointer)
     {

@@ -5,10 +5,10 @@ namespace Ostrovane.Engine;
 /// <summary>Shows a sprite, or a plain colour without one.</summary>
 public class Image : SceneObject
 {
-    /// <summary>In pixels.</summary>
+    /// <summary>A picture of more pixels comes as a draft first, if it has one.</summary>
     private const int DraftedFrom = 2_000_000;
 
-    /// <summary>A moving picture of more pixels is not smoothed: that takes long for each, and they are too fine to be told apart.</summary>
+    /// <summary>A moving picture of more pixels is not smoothed: that takes long, and they are too fine to be told apart.</summary>
     private const int SmoothArea = 1_000_000;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
@@ -25,30 +25,10 @@ public class Image : SceneObject
         HitTarget = true;
     }
 
-    public Sprite? Sprite
-    {
-        get => _sprite;
-        set
-        {
-            if (_sprite == value)
-                return;
-            _sprite = value;
-            Redraw();
-        }
-    }
+    public Sprite? Sprite { get => _sprite; set => Restyle(ref _sprite, value); }
 
     /// <summary>Multiplies the picture's colours; without a picture, the colour itself.</summary>
-    public SKColor Color
-    {
-        get => _color;
-        set
-        {
-            if (_color == value)
-                return;
-            _color = value;
-            Redraw();
-        }
-    }
+    public SKColor Color { get => _color; set => Restyle(ref _color, value); }
 
     /// <summary>On a large screen the picture comes at half its sharpness first, and whole a moment later.</summary>
     public bool HasDraft { get; init; }
@@ -98,7 +78,8 @@ public class Image : SceneObject
         var (place, area) = (canvas.TotalMatrix, Area);
         var image = GetImage(_sprite, place);
         var shown = place.MapRect(area);
-        if (place is not { SkewX: 0, ScaleX: > 0, ScaleY: > 0 } || MathF.Abs(shown.Width - image.Width) > 1 || MathF.Abs(shown.Height - image.Height) > 1)
+        var isFitting = MathF.Abs(shown.Width - image.Width) <= 1 && MathF.Abs(shown.Height - image.Height) <= 1;
+        if (place is not { SkewX: 0, ScaleX: > 0, ScaleY: > 0 } || !isFitting)
         {
             var isSmooth = !_isSharpening || shown.Width * shown.Height < SmoothArea;
             canvas.DrawImage(image, area, isSmooth ? Smooth : SKSamplingOptions.Default, paint);
@@ -150,8 +131,8 @@ public class Image : SceneObject
         return standIn ?? sprite.GetImage(pixels, size);
     }
 
-    /// <summary>The group's own bitmap is kept; a turned picture needs more pixels to stay sharp in it.</summary>
-    private SKSizeI KeptPixels(SKMatrix place) => PixelsOf(Extent(place) * (place.SkewX == 0 ? 1 : 2));
+    /// <summary>The group's own bitmap is kept; on a coarse screen a turned picture needs more pixels to stay sharp in it.</summary>
+    private SKSizeI KeptPixels(SKMatrix place) => PixelsOf(Extent(place) * (place.SkewX == 0 || Host.Current.Scene.IsFine ? 1 : 2));
 
     private Vector Extent(SKMatrix place) =>
         (Area.Width * Math.Max(float.Hypot(place.ScaleX, place.SkewY), 0.01f), Area.Height * float.Hypot(place.ScaleY, place.SkewX));
