@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Ostrovane.Art;
@@ -41,15 +42,39 @@ internal static class Dots
         if (area.Width <= 0 || area.Height <= 0)
             return;
 
-        using var strip = new SKBitmap(area.Width, area.Height, SKColorType.Alpha8, SKAlphaType.Premul);
-        var pixels = strip.GetPixelSpan();
-        pixels.Clear();
+        using var stencil = new SKBitmap(area.Width, area.Height, SKColorType.Alpha8, SKAlphaType.Premul);
+        var cover = stencil.GetPixelSpan();
+        cover.Clear();
         foreach (var dot in dots)
-            Stamp(pixels, area, dot);
+            Stamp(cover, area, dot);
+
+        // An inked strip is drawn faster, but a canvas that only records would hold on to all of them.
+        using var inked = canvas.Surface == null ? null : Inked(stencil, ink);
+        var strip = inked ?? stencil;
         strip.SetImmutable();
         using var image = SKImage.FromBitmap(strip);
-        using var paint = new SKPaint { Color = ink };
+        using var paint = inked == null ? Draw.Filled(ink) : null;
         canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static SKBitmap Inked(SKBitmap stencil, SKColor ink)
+    {
+        var color = (uint)ink.WithAlpha(255);
+        Span<uint> shades = stackalloc uint[256];
+        for (var shade = 0; shade < shades.Length; shade++)
+        {
+            // So many 256ths of all four channels.
+            var share = (uint)(256 * shade * ink.Alpha / (255 * 255));
+            shades[shade] = (color & 0xFF00FF) * share >> 8 & 0xFF00FF | (color >> 8 & 0xFF00FF) * share & 0xFF00FF00;
+        }
+
+        var inked = new SKBitmap(stencil.Width, stencil.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        var cover = stencil.GetPixelSpan();
+        var pixels = MemoryMarshal.Cast<byte, uint>(inked.GetPixelSpan());
+        for (var i = 0; i < cover.Length; i++)
+            pixels[i] = shades[cover[i]];
+        return inked;
     }
 
     private static Dot Placed(Dot dot, SKMatrix place, float scale) => new(

@@ -36,6 +36,10 @@ internal sealed class AchievementsGrid : SceneObject
         Size = (NamesWidth + columns.Length * _columnWidth, headings + rows * _rowHeight);
         Position = (0, -Top);
 
+        foreach (var (i, face) in columns.Select(Face).Index())
+            Add(new Image { Sprite = face, HitTarget = false }
+                .At(NamesWidth + (i + 0.5f) * _columnWidth - face.Size.X / 2, -1.5f, face.Size.X, face.Size.Y));
+
         var top = HeadHeight;
         foreach (var group in groups)
         {
@@ -101,20 +105,23 @@ internal sealed class AchievementsGrid : SceneObject
         }
     }
 
-    private void Column(SKCanvas canvas, float left, string name, bool isLight)
+    /// <summary>A picture of its own: the grid slides, and a row of faces takes too long to be painted in every frame.</summary>
+    private static Sprite Face(string name) => new(name, (50.4f, 47), canvas =>
     {
-        var who = Cast.Find(name);
-        if (isLight)
-            canvas.Box(SKRect.Create(left, 0, _columnWidth, Height), SKColors.White.Faint(0.035f));
-        var middle = left + _columnWidth / 2;
-        var box = new SKRect(middle - 23.7f, 0, middle + 23.7f, 44);
+        var (who, box) = (Cast.Find(name), SKRect.Create(1.5f, 1.5f, 47.4f, 44));
         canvas.Save();
         canvas.ClipRect(box);
         canvas.Box(box, who.Spot);
-        Portrait.Paint(canvas, who, middle - 26.7f, 1, 53, rim: 5, shadow: 4);
+        Portrait.Paint(canvas, who, box.Left - 3, box.Top + 1, 53, rim: 5, shadow: 4);
         canvas.Restore();
         canvas.Frame(box, Inks.Ink, 3, 2);
+    });
 
+    private void Column(SKCanvas canvas, float left, string name, bool isLight)
+    {
+        if (isLight)
+            canvas.Box(SKRect.Create(left, 0, _columnWidth, Height), SKColors.White.Faint(0.035f));
+        var middle = left + _columnWidth / 2;
         var lines = name.Length > 7 ? name.Split(' ') : [name];
         for (var i = 0; i < lines.Length; i++)
             canvas.Text(lines[i], middle, 55 + i * 14, new Lettering(14.5f, 800, 75), Inks.Bone, SKTextAlign.Center);

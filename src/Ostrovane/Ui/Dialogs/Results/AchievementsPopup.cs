@@ -33,9 +33,9 @@ internal sealed class AchievementsPopup : Component
             _achievementInfoBox = info,
             _achievementInfoText = infoText,
         };
-        return new Image("Sprites/UI/Wall")
+        return new TableWall
         {
-            Size = default,
+            HitTarget = true,
             Stretch = true,
             IsOpaque = true,
             Children =

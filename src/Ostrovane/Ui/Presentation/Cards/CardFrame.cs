@@ -46,6 +46,7 @@ internal sealed class CardHighlight : SceneObject
     {
         var width = IsSmall ? 9 : 6;
         var box = SKRect.Inflate(CardFace.Box, width, width);
+        canvas.ClipRect(SKRect.Inflate(CardFace.Box, -2 * CardFace.Solid, -2 * CardFace.Solid), SKClipOperation.Difference);
         if (IsGlowing)
         {
             using var glow = Draw.Filled(Inks.Gold.Faint(0.43f));

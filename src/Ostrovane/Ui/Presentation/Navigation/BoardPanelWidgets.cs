@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Ostrovane.Ui;
 
-/// <summary>What lies around the board when that does not fill its side.</summary>
+/// <summary>What lies around the board when that does not fill its side, and behind the achievements.</summary>
 internal sealed class TableWall : SceneObject
 {
     private const float Step = 17;
 
     /// <summary>The wall is the same from left to right, so one length of its paper is hung again and again.</summary>
-    private const float PaperWidth = 12 * Step;
+    private const float PaperWidth = 6 * Step;
 
     private static readonly SKColor Dots = new(0xFF2C2537);
 
@@ -25,6 +25,7 @@ internal sealed class TableWall : SceneObject
         var paper = _paper.GetImage(new((int)MathF.Ceiling(PaperWidth * wall.Height / Height), wall.Height), (PaperWidth, Height));
         using var copy = new SKPaint { BlendMode = SKBlendMode.Src };
         canvas.ResetMatrix();
+        canvas.ClipRect(wall);
         for (var left = wall.Left; left < wall.Right; left += paper.Width)
             canvas.DrawImage(paper, left, wall.Top, SKSamplingOptions.Default, copy);
     }
