@@ -66,16 +66,18 @@ public sealed class GameMenuTests
     }
 
     [Fact]
-    public void A_second_tap_on_its_button_closes_the_menu_but_no_screen_opened_from_it()
+    public void A_second_tap_on_its_button_closes_the_menu_and_the_button_stays_away_from_a_screen_opened_there()
     {
         using var test = TestGame.Start();
         test.OpenMenu();
         test.OpenMenu();
         Assert.False(test.IsOnScreen("EXIT GAME"));
 
+        var button = test.Game.GetButtonMainMenu().Object;
         test.OpenMenu().Tap("LOGS");
-        test.OpenMenu();
+        Assert.False(button.IsVisible);
         test.Tap("CLOSE");
+        Assert.True(button.IsVisible);
         Assert.True(test.IsOnScreen("START TURN"));
         Assert.Null(test.Host.Scene.Root.InChildren<InGameMenuPopup>());
     }

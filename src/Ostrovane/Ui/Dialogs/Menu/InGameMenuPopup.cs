@@ -102,6 +102,8 @@ internal sealed class InGameMenuPopup : Component
             Object.Destroy();
     }
 
+    public override void OnDestroy() => MenuButton.Active = true;
+
     public void SimulateVictory()
     {
         ClosePopup();
@@ -178,9 +180,13 @@ internal sealed class InGameMenuPopup : Component
     {
         _borderImage.Active = false;
         _turnSummary.Object.Active = false;
+        // The button could neither open nor close anything now.
+        MenuButton.Active = false;
         await show();
         Object.Destroy();
     }
+
+    private SceneObject MenuButton => _gameManager.GetButtonMainMenu().Object;
 
     private SceneObject Create(string path) => _gameManager.CreateObject(Object.Parent!, path);
 }
