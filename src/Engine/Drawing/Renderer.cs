@@ -14,8 +14,11 @@ public sealed class Renderer
     /// <summary>So many pixels along the edge of an opaque object may be smoothed or rounded away.</summary>
     private const int SoftEdge = 2;
 
-    /// <summary>So many seconds after a frame, when the screen next rests, the memory is given back that has become free since.</summary>
-    private const double TidyingDelay = 5;
+    /// <summary>
+    /// So many seconds after a frame, when the screen next rests, the memory is given back that has become free. Not sooner: what is
+    /// soon needed again takes long to come by.
+    /// </summary>
+    private const double TidyingDelay = 30;
 
     private readonly Scene _scene;
     private readonly Backdrop _backdrop;
@@ -111,7 +114,7 @@ public sealed class Renderer
         if (_tidyingDue == null || Time.Now < _tidyingDue)
             return;
         _tidyingDue = null;
-        BitmapMemory.GiveBackUnused();
+        SystemMemory.GiveBackUnused();
     }
 
     private void DrawArea(SKCanvas canvas, SKRectI area)

@@ -14,11 +14,15 @@ internal sealed class SpareTime
     /// <summary>No step begins after so much of the frame has gone into drawing and steps.</summary>
     private static readonly TimeSpan Share = TimeSpan.FromMilliseconds(7);
 
+    /// <summary>A frame of a motion may take so many times as long as the one before it.</summary>
+    private const double Growth = 1.5;
+
     private double _frame;
     private double _lastTurn;
     private TimeSpan _spent;
+    private bool _isTurnExpected;
 
-    /// <summary>What the last frame took to draw; the next will take about as long.</summary>
+    /// <summary>What the last frame took to draw.</summary>
     public TimeSpan Drawing { private get; set; }
 
     /// <summary>For what is missed on the screen and cannot wait for a quiet frame: true once in each frame.</summary>
@@ -27,7 +31,7 @@ internal sealed class SpareTime
         if (_lastTurn == Time.Now)
             return false;
         _lastTurn = _frame = Time.Now;
-        _spent = Share;
+        (_spent, _isTurnExpected) = (Share, true);
         return true;
     }
 
@@ -35,7 +39,11 @@ internal sealed class SpareTime
     public bool Spend(IEnumerator<PaintStep> work)
     {
         if (_frame != Time.Now)
-            (_frame, _spent, Drawing) = (Time.Now, Drawing, TimeSpan.Zero);
+        {
+            // Turns come in a row, and one may still be taken in this frame.
+            (_frame, _spent) = (Time.Now, _isTurnExpected ? Share : Growth * Drawing);
+            (Drawing, _isTurnExpected) = (TimeSpan.Zero, false);
+        }
 
         var goesOn = true;
         while (goesOn && _spent < Share)

@@ -11,7 +11,7 @@ public static class Surfaces
     public static SKSurface Create(SKSizeI pixels, SKAlphaType alpha = SKAlphaType.Premul)
     {
         var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, alpha));
-        BitmapMemory.AskForLargePages(surface);
+        SystemMemory.AskForLargePages(surface);
         return surface;
     }
 }

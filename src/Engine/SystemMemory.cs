@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Ostrovane.Engine;
 
-/// <summary>What Linux has to be told about the memory of bitmaps. Other systems are left to themselves.</summary>
-internal static class BitmapMemory
+/// <summary>How the program takes large pieces of memory from the system, and gives them back.</summary>
+internal static class SystemMemory
 {
     private const int LargePage = 2 << 20;
     private const int LargePagesAdvice = 14;
 
-    /// <summary>Otherwise a new bitmap is handed out in thousands of small pages, which takes longer than painting it.</summary>
+    /// <summary>Otherwise Linux hands a new bitmap out in thousands of small pages, which takes longer than painting it.</summary>
     public static void AskForLargePages(SKSurface surface)
     {
         using var pixels = surface.PeekPixels();
@@ -19,9 +19,10 @@ internal static class BitmapMemory
         _ = Advise(start, end - start, LargePagesAdvice);
     }
 
-    /// <summary>The gaps that bitmaps leave between others would stay with the program.</summary>
+    /// <summary>The gaps that bitmaps and the making of sounds leave behind would stay with the program.</summary>
     public static void GiveBackUnused()
     {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (OperatingSystem.IsLinux())
             _ = Trim(0);
     }
