@@ -19,7 +19,7 @@ internal static class Pictures
         canvas => Space(canvas, StageModel.StageId.OriginalCopy, SpaceMarks.CloningTank),
         canvas => canvas.Box(new(-50, -3, 50, 3), Inks.Ink),
         canvas => Space(canvas, StageModel.StageId.VurivOvarurozavo, SpaceMarks.Buzzsaw),
-        canvas => Space(canvas, StageModel.StageId.VurivOvarurozavo, (space, center, look) => SpaceMarks.Belt(space, center, look, 0)),
+        canvas => Space(canvas, StageModel.StageId.VurivOvarurozavo, SpaceMarks.BeltSign),
     ];
 
     public static void Register() => Resources.Add<Sprite>(Paint);

@@ -103,8 +103,15 @@ internal static class SpaceMarks
         canvas.Disc(x, y, 8, Inks.Danger);
     }
 
+    /// <summary>A belt as a card's text shows it: as small as a letter, so in full ink.</summary>
+    public static void BeltSign(SKCanvas canvas, Vector center, StageLook look)
+    {
+        canvas.Hexagon(center.X, center.Y, Radius, Inks.Ink);
+        canvas.Icon("ChevronTripleRight", center.X, center.Y, 66, look.Accent);
+    }
+
     /// <summary>A piece of conveyor belt that runs in that direction, in degrees.</summary>
-    public static void Belt(SKCanvas canvas, Vector center, StageLook look, float direction)
+    private static void Belt(SKCanvas canvas, Vector center, StageLook look, float direction)
     {
         canvas.Hexagon(center.X, center.Y, Radius * 0.92f, Inks.Ink.Faint(0.59f));
         canvas.Icon("ChevronTripleRight", center.X, center.Y, 58, look.Accent.Faint(0.75f), turn: direction);
