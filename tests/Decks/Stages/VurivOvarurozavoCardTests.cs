@@ -70,7 +70,7 @@ public sealed class VurivOvarurozavoCardTests : IDisposable
         var minion = _fight.Minion(Boris, 9, -2);
         _fight.Place(Fighter, 7, -2).Place(_fight.Enemy, 1, 0).Tokens(minion).Tokens(_fight.Enemy).Crates(new(8, -2), new(9, -2));
 
-        _fight.Activate(Belts, "Select the space to move BORIS.", (10, -1), (0, 1));
+        _fight.Activate(Belts, "Select the space to move BORIS.", (10, -1), "Select the space to move DMITRI.", (0, 1));
 
         Assert.Equal(((8, -2), (10, -1), (0, 1)), (_fight.At(Fighter), _fight.At(minion), _fight.At(_fight.Enemy)));
         Assert.Equal((9, -2), _fight.At(Assert.Single(_fight.Board.GetLootTokens())));

@@ -169,7 +169,7 @@ internal partial class AllyRivalCard
         if (await PickTarget(EnemiesWithin(1), "Select the enemy to move.") is not { } thrown)
             return;
 
-        await MoveUpTo(thrown, 3, $"Select the path to move {thrown.GetCharacter()?.GetDisplayName()}.");
+        await MoveUpTo(thrown, 3, $"Select the path to move {thrown.GetCharacter()?.GetMainCard().GetDisplayName()}.");
         PlaySound(SoundManager.Effect.HitEarth);
         ShowEffect(VFXManager.Effect.HitSlam, thrown);
         await DamageEach(_board.GetOtherEnemyTokens(thrown, 1), Attack.Type.Direct, 1);
