@@ -10,7 +10,7 @@ internal static class Icons
     private const float Box = 24;
     private static readonly ConcurrentDictionary<string, SKPath> Outlines = new();
 
-    /// <summary>The first outline that is asked for takes as long as the rest of the title: the font unpacks all its signs at once.</summary>
+    /// <summary>The first outline takes long: the font unpacks all its signs at once.</summary>
     public static void Rehearse() => Read(nameof(MaterialIconKind.Sword)).Dispose();
 
     /// <summary>The outline placed around x, y.</summary>

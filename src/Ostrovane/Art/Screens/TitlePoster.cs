@@ -18,7 +18,7 @@ internal static class TitlePoster
         Paint(surface.Canvas, (Width, Height), isCrowded: true);
     }
 
-    /// <summary>With the whole crowd, or without the figure that stands nearest to the menu. A larger window shows more around the poster.</summary>
+    /// <summary>With the whole crowd, or without the figure nearest to the menu. A larger window shows more around the poster.</summary>
     public static void Paint(SKCanvas canvas, Vector size, bool isCrowded)
     {
         var around = new Vector(Math.Max(0, size.X - Width), Math.Max(0, size.Y - Height)) / 2;
