@@ -39,6 +39,18 @@ public sealed class StorySelectionTests
     }
 
     [Fact]
+    public void A_saved_story_game_that_cannot_be_opened_just_now_is_not_given_up()
+    {
+        using var test = new TestGame();
+        StoriesManager.GetInstance().StartNewHeroStory(0).GoToNextPart(true).Forget();
+        using var heldElsewhere = File.Open(GameSaveData.GetPath(isStory: true), FileMode.Create, FileAccess.Write, FileShare.None);
+
+        test.Tap("STORY MODE").Tap("MEGAN").Tap("CONTINUE").Tap("CONTINUE").Tap("OK");
+        Assert.False(test.IsOnScreen("PLAY AGAIN"));
+        Assert.True(GameSaveData.CheckExists(isStory: true));
+    }
+
+    [Fact]
     public void An_abandoned_story_makes_room_for_the_chosen_one()
     {
         using var test = new TestGame();

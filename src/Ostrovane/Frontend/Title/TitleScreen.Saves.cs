@@ -30,7 +30,9 @@ partial class TitleScreen
                 Close();
                 return;
             }
-            if (!await GiveUpStoryGame())
+
+            // A file that cannot be opened just now may well be sound.
+            if (!SaveFile.CanOpen(GameSaveData.STORY_FILE_NAME) || !await GiveUpStoryGame())
                 return;
         }
 

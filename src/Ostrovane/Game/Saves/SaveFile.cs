@@ -87,6 +87,19 @@ internal static partial class SaveFile
         return isChanged;
     }
 
+    public static bool CanOpen(string name)
+    {
+        try
+        {
+            File.OpenRead(GetPath(name)).Dispose();
+            return true;
+        }
+        catch (Exception exception) when (IsDiskFailure(exception))
+        {
+            return false;
+        }
+    }
+
     /// <summary>Keeps an unusable file beside the one that will replace it.</summary>
     public static void SetAside(string name, Exception reason)
     {

@@ -67,6 +67,9 @@ internal sealed partial class StageModel : CharacterModel
             _phase = Phase.DrawCard;
     }
 
+    /// <summary>The count on the rules card that tells how near the stage is to winning; null for a stage without one.</summary>
+    public RuleIcon? GetDanger() => GetMainCard()?.GetRuleIcons(true)?.Find(icon => icon.IsProgressBar());
+
     private static bool IsTurn(GameManager gameManager) => gameManager.GetTurn(true) == GameManager.Turn.Stage;
 
     public override GameSaveData.CharacterSaveData GetSaveData()

@@ -21,7 +21,7 @@ internal abstract class ResultPopup : GameplayPopup
     /// <summary>The reason and, when the stage's count has run full, a second line that says so: the art hides the table.</summary>
     protected string Explain(string reason)
     {
-        var count = _gameManager.GetStage().GetMainCard()?.GetRuleIcons(true)?.Find(icon => icon.IsProgressBar());
+        var count = _gameManager.GetStage().GetDanger();
         return _victory || count == null || count.GetProgressCurrent() < count.GetProgressMax()
             ? reason
             : $"{reason}\nThe stage has beaten you. {count.GetText()} {count.GetProgressMax()}/{count.GetProgressMax()}";

@@ -11,7 +11,7 @@ internal class StageDangerNav : NavigationComponent
 
     public override void Reset(bool immediate)
     {
-        var bar = _gameManager?.GetStage().GetMainCard()?.GetRuleIcons(true)?.Find(icon => icon.IsProgressBar());
+        var bar = _gameManager?.GetStage().GetDanger();
         _band.Danger = bar == null ? null
             : (bar.GetText()!.TrimEnd(':').ToUpperInvariant(), bar.GetProgressCurrent(), bar.GetProgressMax());
     }
