@@ -15,6 +15,7 @@ partial class GameManager
     /// <summary>Starts a prepared or saved game. A record that cannot be restored leaves no game running and fails.</summary>
     public void StartGame(GameSaveData gameState)
     {
+        Logger.Clear();
         RestoreGameState(gameState);
         _gameStateSnapshots = [gameState];
         GetSoundManager().PlaySound(SoundManager.Announcement.Fight);
@@ -118,9 +119,10 @@ partial class GameManager
 
         InitMainCards();
         _turn = (Turn)gameState._turn;
+        _displayedFighterIndex = gameState._displayedFighterIndex;
         _navContainer.Init(this);
         _boardContainer.SetBoardZoomDefault();
-        DisplayFighter(gameState._displayedFighterIndex);
+        DisplayFighter(_displayedFighterIndex);
         _isRestored = true;
 
         AllyRivalCard? FindSlot(string? guid) => string.IsNullOrEmpty(guid) ? null : (AllyRivalCard)cards[guid];

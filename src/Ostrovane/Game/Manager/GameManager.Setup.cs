@@ -19,9 +19,10 @@ partial class GameManager
         EnemyModel.BossId? boss = null)
         => SetUpGame(fighterIds, allyIds, rivalIds, enemyId, stageId, story, gameType, boss).Forget();
 
-    /// <summary>The bare table of an arcade game in its first round, for a <see cref="Situation"/> to fill. No game starts.</summary>
+    /// <summary>The bare table of an arcade game in its first round, for a <see cref="Situation"/> to fill. Nothing is played on it.</summary>
     public void LayTable(FighterModel.FighterId[] fighters, EnemyModel.BossId boss, StageModel.StageId stage)
     {
+        BeginSession();
         _story = null;
         _registeredCards = [];
         _hiddenCharacters = [];

@@ -8,6 +8,9 @@ internal sealed class Logger
 
     public static Logger GetInstance() => Host.Current.Singleton(() => new Logger());
 
+    /// <summary>Drops the account: the next one begins empty.</summary>
+    public static void Clear() => Host.Current.Drop<Logger>();
+
     public void Log(string message)
     {
         if (_thisRound == null)

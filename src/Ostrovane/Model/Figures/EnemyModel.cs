@@ -55,7 +55,7 @@ internal sealed partial class EnemyModel : CharacterModel
     /// <summary>The boss's health against the fighters of the game, or against one while there is no game.</summary>
     public int GetStartingMaxHealth() => _bossId == BossId.AhLong
         ? AhLongHealth
-        : HealthPerFighter[(int)_bossId] * Math.Max(1, _gameManager.GetFighters().Count);
+        : HealthPerFighter[(int)_bossId] * (_gameManager.IsGameStarted() ? _gameManager.GetFighters().Count : 1);
 
     /// <summary>The game is won with the boss's last wound.</summary>
     public override async Task AddWounds(int wounds)

@@ -25,6 +25,7 @@ internal class MiniCardsPanelNav : NavigationComponent
     {
         for (var i = 0; i < _fighterAreas.Length; i++)
             Remove(ref _fighterAreas[i]);
+        _fighterAreas = [];
         Remove(ref _enemyStageAreas);
     }
 
