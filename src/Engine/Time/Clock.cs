@@ -21,17 +21,20 @@ public sealed class Clock : SynchronizationContext
     /// <summary>Runs the action after so many seconds, in the order of calls for equal times.</summary>
     public void Schedule(float seconds, Action action) => _timers.Enqueue(action, (Now + Math.Max(0, seconds), _order++));
 
-    public Task Wait(float seconds, Session? session)
+    /// <param name="isViewer">For a screen that the player only looks at: a pause does not hold the wait up.</param>
+    public Task Wait(float seconds, Session? session, bool isViewer = false)
     {
         if (session is { IsEnded: true })
             return Task.FromException(new AbortedException());
 
         var source = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        session?.Add(source);
+        session?.Add(source, isViewer);
         Schedule(seconds, () =>
         {
-            session?.Remove(source);
-            source.TrySetResult();
+            if (session == null)
+                source.TrySetResult();
+            else
+                session.Complete(source);
         });
         return source.Task;
     }

@@ -18,6 +18,13 @@ public static class Time
             await Wait(0.1f);
     }
 
+    /// <summary>The same for a screen that the player only looks at: he closes it in a pause, too.</summary>
+    public static async Task UntilClosed(Func<bool> isClosed)
+    {
+        while (!isClosed())
+            await Host.Current.Clock.Wait(0.1f, Host.Current.Session, isViewer: true);
+    }
+
     /// <summary>Starts what nobody awaits: "Aborted" is dropped, any other failure goes to the debug log.</summary>
     /// <remarks>Not async void: the context of its caller, a test runner's for one, would wait for its end.</remarks>
     public static void Forget(this Task task) => _ = Observe(task);

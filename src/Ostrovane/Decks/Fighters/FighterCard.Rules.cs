@@ -63,7 +63,7 @@ internal abstract partial class FighterCard
         if (fromCrate)
             ((StageCard)_gameManager.GetStage().GetMainCard()).AddLootCrateToSupply();
 
-        var loot = await _gameManager.GetLootDeck().DrawCard(_gameManager, revealed: false);
+        var loot = await _gameManager.GetLootDeck().DrawCard(_gameManager, revealed: false, GetFighter());
         await _gameManager.ShowDrawnCard(loot);
         return loot;
     }

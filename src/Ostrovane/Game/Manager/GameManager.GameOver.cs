@@ -28,6 +28,7 @@ partial class GameManager
         if (challenges.IsChallengeInProgress())
             victory = challenges.CheckSuccessCriteria(victory, ref reason);
 
+        EndPause();
         _turn = Turn.GameOver;
         _result = (victory, reason);
         GetLog().Log(victory ? "VICTORY!" : "DEFEAT!");

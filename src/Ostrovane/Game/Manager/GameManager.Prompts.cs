@@ -12,6 +12,9 @@ partial class GameManager
 
     private static SceneObject UICanvas => Host.Current.Find("UICanvas")!;
 
+    /// <summary>The dialog is only looked at: no effect waits for it, and it may stay open while one goes on.</summary>
+    public static bool IsViewer(SceneObject dialog) => dialog.Parent == UICanvas;
+
     public SceneObject CreateObject(SceneObject parent, string templatePath) => CreateObject(parent, Resources.Create(templatePath));
 
     /// <summary>Puts a new object in front of everything under its parent's canvas and lines it up with the screen's halves.</summary>
@@ -39,9 +42,11 @@ partial class GameManager
 
     public string GetCardsCustomActionPopupPrefab() => _cardsCustomActionPopupPrefab;
 
+    /// <summary>Holds up what the game waits for, so that no rule is asked in the pause, and clears the table for a look.</summary>
     public void PauseResolution()
     {
         _isPaused = true;
+        Session.Hold();
         foreach (var popup in GetGameplayPopups())
             popup.SetPaused(true);
         _boardManager.Pause();
@@ -49,7 +54,7 @@ partial class GameManager
 
     public void UnPauseResolution()
     {
-        _isPaused = false;
+        EndPause();
         Resume().Forget();
 
         async Task Resume()
@@ -62,7 +67,14 @@ partial class GameManager
             foreach (var popup in GetGameplayPopups())
                 popup.SetPaused(false);
             _boardManager.UnPause();
+            ResetNav(true);
         }
+    }
+
+    private void EndPause()
+    {
+        _isPaused = false;
+        Session.Release();
     }
 
     /// <summary>Closes what the player has only opened to read; a card that waits for an answer stays.</summary>

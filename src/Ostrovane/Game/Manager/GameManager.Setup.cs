@@ -79,7 +79,6 @@ partial class GameManager
 
         for (var index = 0; index < _fighters.Count; index++)
         {
-            DisplayFighter(index);
             await Step(DrawSlot(_allies, index));
             await Step(DrawSlot(_rivals, index));
         }
@@ -123,6 +122,8 @@ partial class GameManager
         if (slots.ElementAtOrDefault(index) is not { } card)
             return;
 
+        // Whoever is on display gains the card, and the player can look at others while one is placed.
+        DisplayFighter(index);
         card.CardDrawn();
         await RevealCardNoFlip(card, true, false);
     }

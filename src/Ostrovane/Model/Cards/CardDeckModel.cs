@@ -40,47 +40,52 @@ internal sealed class CardDeckModel
     }
 
     /// <summary>Draws the top card. Null when neither the deck nor its discard pile holds one.</summary>
-    public async Task<CardModel?> DrawCard(GameManager gameManager, bool revealed)
+    /// <param name="drawer">Who draws from the loot deck, which has no owner.</param>
+    public async Task<CardModel?> DrawCard(GameManager gameManager, bool revealed, FighterModel? drawer = null)
     {
         await RefillDeck(gameManager);
         if (IsDeckEmpty())
             return null;
 
         var isChosen = gameManager.IsTestMode() && !gameManager.GetTutorialManager().IsTutorialInProgress();
-        var card = isChosen ? await DrawCardPlayerChoice(gameManager, revealed) : DrawCardAtIndex(gameManager, revealed, 0);
+        var card = isChosen ? await DrawCardPlayerChoice(gameManager, revealed, drawer) : DrawCardAtIndex(gameManager, revealed, 0, drawer);
         if (card?.IsRedraw() != true)
             return card;
 
-        return IsOnlyRedrawsLeft() ? null : await DrawCard(gameManager, revealed);
+        return IsOnlyRedrawsLeft() ? null : await DrawCard(gameManager, revealed, drawer);
     }
 
     /// <summary>Draws the topmost of the cards with these ids. The discard pile is not searched.</summary>
-    public async Task<CardModel?> DrawSpecificCard(GameManager gameManager, List<int> eligible, bool revealed)
+    public async Task<CardModel?> DrawSpecificCard(GameManager gameManager, List<int> eligible, bool revealed, FighterModel? drawer = null)
     {
         await RefillDeck(gameManager);
         var index = _cardsDeck.FindIndex(eligible.Contains);
         if (index < 0)
             return null;
 
-        var card = DrawCardAtIndex(gameManager, revealed, index);
+        var card = DrawCardAtIndex(gameManager, revealed, index, drawer);
         if (!card.IsRedraw())
             return card;
 
-        return IsOnlyRedrawsLeft() ? null : await DrawSpecificCard(gameManager, eligible, revealed);
+        return IsOnlyRedrawsLeft() ? null : await DrawSpecificCard(gameManager, eligible, revealed, drawer);
     }
 
     /// <summary>Cards that all send themselves away would go round for ever.</summary>
     private bool IsOnlyRedrawsLeft() => IsDeckEmpty() && _cardsDiscarded.TrueForAll(card => card.IsRedraw());
 
-    public CardModel DrawCardAtIndex(GameManager gameManager, bool revealed, int index)
+    public CardModel DrawCardAtIndex(GameManager gameManager, bool revealed, int index, FighterModel? drawer = null)
     {
+        // Loot goes to the fighter on display, and the player may have looked at somebody else meanwhile.
+        if (drawer != null)
+            gameManager.DisplayFighter(drawer);
+
         var id = _cardsDeck[index];
         _cardsDeck.RemoveAt(index);
         return CreateCard(gameManager, id, revealed, drawn: true);
     }
 
     /// <summary>Lets the player pick the card to draw. Null when there is none to pick from.</summary>
-    public async Task<CardModel?> DrawCardPlayerChoice(GameManager gameManager, bool revealed)
+    public async Task<CardModel?> DrawCardPlayerChoice(GameManager gameManager, bool revealed, FighterModel? drawer = null)
     {
         await RefillDeck(gameManager);
 
@@ -92,7 +97,9 @@ internal sealed class CardDeckModel
 
         // A card that the player has used meanwhile may have drawn the chosen one.
         var index = _cardsDeck.IndexOf(chosen.GetId());
-        return index >= 0 ? DrawCardAtIndex(gameManager, revealed, index) : await DrawCardPlayerChoice(gameManager, revealed);
+        return index >= 0
+            ? DrawCardAtIndex(gameManager, revealed, index, drawer)
+            : await DrawCardPlayerChoice(gameManager, revealed, drawer);
     }
 
     /// <summary>Looks at the top card, which stays in the deck.</summary>

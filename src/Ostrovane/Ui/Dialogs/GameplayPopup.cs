@@ -34,12 +34,12 @@ internal abstract class GameplayPopup : Component
     /// <summary>Looks every 100 ms for the answer. Buttons only store it, so that no card effect goes on inside a click.</summary>
     protected async Task WaitFor(Func<bool> isAnswered)
     {
-        using var prompt = GameManager.Find().Session.BeginPrompt();
-        while (!isAnswered())
-        {
-            if (_isAborted)
-                throw new AbortedException();
-            await Time.Wait(0.1f);
-        }
+        var isViewer = GameManager.IsViewer(Object);
+        using var prompt = isViewer ? null : GameManager.Find().Session.BeginPrompt();
+        await (isViewer ? Time.UntilClosed(IsOver) : Time.Until(IsOver));
+        if (!isAnswered())
+            throw new AbortedException();
+
+        bool IsOver() => isAnswered() || _isAborted;
     }
 }

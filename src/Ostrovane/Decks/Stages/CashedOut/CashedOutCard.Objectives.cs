@@ -74,20 +74,17 @@ internal sealed partial class CashedOutCard
             Flip(objective, isActive: false);
         await fighter.AddPower(await DecreasePowerOnTheHouse(3));
         await Time.Wait(0.5f);
-
-        // Loot goes to the fighter on display, and this card lies on the enemy's side.
-        _gameManager.DisplayFighter(fighter);
-        await _gameManager.ShowDrawnCard(await SearchForCash());
+        await _gameManager.ShowDrawnCard(await SearchForCash(fighter));
     }
 
-    private async Task<CardModel?> SearchForCash()
+    private async Task<CardModel?> SearchForCash(FighterModel fighter)
     {
         var loot = _gameManager.GetLootDeck();
-        if (await loot.DrawSpecificCard(_gameManager, LootCard.CashIds, revealed: true) is { } cash)
+        if (await loot.DrawSpecificCard(_gameManager, LootCard.CashIds, revealed: true, fighter) is { } cash)
             return cash;
 
         await loot.ReturnDiscardedCards(_gameManager);
-        return await loot.DrawSpecificCard(_gameManager, LootCard.CashIds, revealed: true);
+        return await loot.DrawSpecificCard(_gameManager, LootCard.CashIds, revealed: true, fighter);
     }
 
     private Task ActivateTheHouse() => IncreasePowerOnTheHouse(ActiveObjectives);

@@ -76,9 +76,7 @@ internal sealed class AnEmptyShellStoryCard : HeroStoryCard
 
     public override async Task ResolveInteract(FighterModel fighter)
     {
-        // Loot goes to the fighter on display, and this card lies on the enemy's side.
-        _gameManager.DisplayFighter(fighter);
-        await _gameManager.ShowDrawnCard(await _gameManager.GetLootDeck().DrawCardPlayerChoice(_gameManager, revealed: false));
+        await _gameManager.ShowDrawnCard(await _gameManager.GetLootDeck().DrawCardPlayerChoice(_gameManager, revealed: false, fighter));
         await base.ResolveInteract(fighter);
     }
 

@@ -8,6 +8,10 @@ partial class CardPopup
 
     public override void PausePopup()
     {
+        // A card on its way back for good goes on, and nothing of its dialog comes back.
+        if (_isClosing)
+            return;
+
         _isPaused = true;
         if (_minimized)
         {
@@ -30,7 +34,7 @@ partial class CardPopup
             return;
 
         _isPaused = false;
-        if (_minimized)
+        if (_minimized || _isDone)
             return;
 
         _cardObject!.Active = true;

@@ -43,7 +43,7 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
         if (showShader)
             _shader.Get<ImageFade>()!.DoFadeIn();
         ShowPopup();
-        await Time.Until(() => _isDone);
+        await Time.UntilClosed(() => _isDone);
         Object.Destroy();
     }
 

@@ -31,7 +31,7 @@ internal sealed class IconKeyPopup : Component
             page.Get<CardReveal>()!.DoMoveIn();
             page.Get<Clickable>()!.SetOnClick(ClosePopup);
         }
-        await Time.Until(() => _isDone || IsDestroyed);
+        await Time.UntilClosed(() => _isDone || IsDestroyed);
         Object.Destroy();
     }
 

@@ -77,7 +77,7 @@ internal sealed class LogsPopup : Component
         _logText.Text = gameManager.GetLog().GetLogs(isChronological: false);
         _list.Area.Content.Size = _logText.Size = (TextWidth, _logText.HeightFor(TextWidth));
 
-        await Time.Until(() => _isDone || IsDestroyed);
+        await Time.UntilClosed(() => _isDone || IsDestroyed);
         Object.Destroy();
     }
 

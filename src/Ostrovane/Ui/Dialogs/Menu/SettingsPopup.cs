@@ -59,7 +59,7 @@ internal sealed class SettingsPopup : Component
         Bind(_quickStartRivalsToggle, settings.IsQuickStartRivals(), settings.SetQuickStartRivals);
 
         _doneButton.OnClick = ClosePopup;
-        await Time.Until(() => _isDone || IsDestroyed);
+        await Time.UntilClosed(() => _isDone || IsDestroyed);
         settings.Persist();
         Object.Destroy();
     }

@@ -71,7 +71,7 @@ internal sealed class AchievementsPopup : Component
         Host.Current.Scene.Resized += BuildGrids;
         ShowView(!isBosses);
 
-        await Time.Until(() => _isDone || IsDestroyed);
+        await Time.UntilClosed(() => _isDone || IsDestroyed);
         Object.Destroy();
     }
 

@@ -1,0 +1,154 @@
+using static Ostrovane.Model.FighterModel.FighterId;
+using Who = Ostrovane.Decks.AllyRivalCard.CardRef;
+
+namespace Ostrovane.Tests;
+
+/// <summary>The player pauses, opens screens and turns to other figures while the game goes on. None of that changes the game.</summary>
+public sealed class LookingAroundTests
+{
+    [Fact]
+    public void An_effect_waits_through_a_pause_and_then_offers_its_card()
+    {
+        using var fight = Fight.Arcade(Kemono);
+        fight.Stack(KemonoCard.CardRef.ChanneledStatic);
+        var play = fight.Hand(KemonoCard.CardRef.ShockAndAwe).DoPlayCard(null);
+        fight.Screen.Advance(0.2f);
+
+        PressPause(fight);
+        fight.Screen.Advance(10);
+        Assert.Equal("Play", PauseButton(fight).Icon);
+        PressPause(fight);
+
+        fight.Run(play, KemonoCard.CardRef.ChanneledStatic);
+        Assert.Contains(fight.Card(KemonoCard.CardRef.ChanneledStatic), fight.Fighter.GetCardsInPlayArea());
+    }
+
+    [Theory]
+    [InlineData("LOGS", "CLOSE")]
+    [InlineData("SETTINGS", "DONE")]
+    [InlineData("ICON KEY", null)]
+    [InlineData("ACHIEVEMENTS", "DONE")]
+    [InlineData("VIEW CARDS", "DONE")]
+    public void A_screen_closes_in_a_pause_that_began_before_it_or_behind_it(string screen, string? close)
+    {
+        using var fight = Fight.Arcade(Kemono);
+        var play = fight.Hand(KemonoCard.CardRef.ShockAndAwe).DoPlayCard(null);
+        fight.Screen.Advance(0.2f);
+        PressPause(fight);
+        OpenAndClose(() => { });
+
+        PressPause(fight);
+        if (screen != "VIEW CARDS")
+            OpenAndClose(() => PressPause(fight));
+
+        void OpenAndClose(Action meanwhile)
+        {
+            fight.Screen.OpenMenu().Tap(screen).Advance(1);
+            meanwhile();
+            if (close != null)
+                fight.Screen.Tap(close);
+            else
+                fight.Screen.TapAt(default);
+            fight.Screen.Advance(1);
+            Assert.Empty(fight.Screen.Host.Find("UICanvas")!.Children);
+        }
+    }
+
+    [Fact]
+    public void The_panels_offer_their_steps_again_after_a_pause()
+    {
+        using var test = TestGame.Start();
+        Assert.True(test.CanTap("START TURN"));
+
+        test.Game.PauseResolution();
+        test.TapToken(test.Boss).TapToken(test.Fighter);
+        Assert.False(test.CanTap("START TURN"));
+        test.Game.UnPauseResolution();
+
+        Assert.True(test.Advance(0.1f).CanTap("START TURN"));
+    }
+
+    [Fact]
+    public void A_card_that_a_hasty_pause_meets_in_flight_lands_in_its_place()
+    {
+        using var test = TestGame.Start();
+        var card = test.Fighter.GetMainCard();
+        for (var moment = 0.02f; moment < 0.5f; moment += 0.06f)
+        {
+            var answer = test.Game.ZoomCardCustomAction(card, "GO ON", (_, _) => Task.CompletedTask, required: true, reveal: false);
+            var button = test.Advance(1).TextsOnScreen().First(shown => shown.Text == "GO ON").Object.WorldPosition;
+            test.Host.Input.Down(button);
+            test.Host.Input.Up(button);
+
+            test.Advance(moment).Game.PauseResolution();
+            test.Advance(0.1f).Game.UnPauseResolution();
+
+            Assert.True(test.Wait(answer));
+            Assert.True(test.Advance(1).CanTap(card.GetDisplayName()), $"{moment}");
+        }
+    }
+
+    [Fact]
+    public void Each_ally_and_rival_joins_his_fighter_whoever_is_looked_at()
+    {
+        using var fight = Fight.Of(game => game.StartGame(
+            [(int)Kyoryu, (int)Megan], [(int)Who.Hanzo, (int)Who.Isabella], [(int)Who.Drago, (int)Who.Jin],
+            (int)EnemyModel.EnemyId.TheCartel, (int)StageModel.StageId.RozoRazidovar, null, "Arcade Game"));
+        var looks = 0;
+
+        fight.PlaySetUp(prompt =>
+        {
+            if (looks == 0)
+                fight.Game.GetBoardContainer().ZoomBoardOut();
+            fight.Game.DisplayFighter(looks++ % 3 - 1);
+            return prompt.GiveDefault();
+        });
+
+        Assert.Equal([Who.Hanzo, Who.Isabella], fight.Fighters.Select(fighter => Extra(fighter.GetCardsInPlayArea())));
+        Assert.Equal([Who.Drago, Who.Jin], fight.Fighters.Select(fighter => Extra(fighter.GetCardsInThreatArea())));
+
+        static Who Extra(List<CardModel> area) => area.OfType<AllyRivalCard>().Single().Kind;
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Loot_goes_to_whoever_draws_it_whoever_is_looked_at(bool isTestMode)
+    {
+        using var fight = Fight.Arcade(YingHua, Kyoryu);
+        SettingsModel.GetInstance()._isTestMode = isTestMode;
+        if (!isTestMode)
+            fight.Threat(YingHuaCard.CardRef.ChasingLeads);
+        fight.Game.DrawLoot(fight.Fighter);
+        var draw = fight.Game.PerformLootDraws();
+
+        fight.Screen.Advance(1).Game.DisplayEnemy();
+        fight.Run(draw, isTestMode ? Answer.FirstCard : "NO");
+
+        Assert.Single(fight.Fighter.GetCardsInLootArea());
+    }
+
+    [Fact]
+    public void An_action_that_ends_behind_a_screen_can_be_undone_alone()
+    {
+        using var fight = Fight.Arcade();
+        fight.Place(fight.Fighter, 4, 0).Place(fight.Enemy, 5, 0).Loot(LootCard.CardRef.LeadPipe);
+        fight.Game.CaptureGameState();
+        fight.Game.ResetNav(true);
+        var before = fight.Game.GetGameSnapshots()[^1];
+        var button = fight.Screen.Tap("LEAD PIPE").TextsOnScreen().First(shown => shown.Text == "DISCARD").Object.WorldPosition;
+
+        fight.Screen.Host.Input.Down(button);
+        fight.Screen.Host.Input.Up(button);
+        fight.Screen.Advance(0.05f).Game.PreviewDecks().Forget();
+        fight.Screen.Advance(3);
+
+        Assert.Equal(3, fight.Enemy.GetWounds());
+        Assert.NotSame(before, fight.Game.GetGameSnapshots()[^1]);
+    }
+
+    private static IconButton PauseButton(Fight fight) =>
+        (IconButton)fight.Screen.Host.Find("Corners")!.InChildren<ButtonPausePlay>()!.Object;
+
+    private static void PressPause(Fight fight) => fight.Screen.TapAt(PauseButton(fight).WorldPosition);
+}
