@@ -116,15 +116,22 @@ public sealed class InputTests
     }
 
     [Fact]
-    public void A_second_quick_click_on_something_new_is_no_double_click()
+    public void The_second_half_of_a_double_click_does_nothing_to_what_the_first_has_brought()
     {
         using var test = new TestHost();
-        var counts = new List<int>();
-        test.Root.Add(new SceneObject { Size = (100, 100), HitTarget = true, Components = [new Counter(counts)] });
+        List<int> first = [], second = [];
+        test.Root.Add(new SceneObject { Size = (100, 100), HitTarget = true, Components = [new Counter(first)] });
         test.Click((0, 0));
-        test.Root.Add(new SceneObject { Size = (100, 100), HitTarget = true, Components = [new Counter(counts)] });
         test.Click((0, 0));
-        Assert.Equal([1, 1], counts);
+        test.Root.Add(new SceneObject { Size = (100, 100), HitTarget = true, Components = [new Counter(second)] });
+        test.Click((0, 0));
+        Assert.Equal([1, 2], first);
+        Assert.Empty(second);
+
+        test.Click((40, 0));
+        test.Advance(0.3f);
+        test.Click((0, 0));
+        Assert.Equal([1, 1], second);
     }
 
     [Fact]

@@ -64,6 +64,17 @@ public sealed class TutorialPlayTests
     }
 
     [Fact]
+    public void A_double_click_on_next_passes_over_no_lesson()
+    {
+        using var test = TestGame.FirstStart();
+        var pupil = new Pupil(test.Tap("FIGHT").Advance(1));
+
+        test.TapAt(pupil.Panel._nextButton.WorldPosition, times: 2);
+
+        Assert.Equal(1, pupil.Row);
+    }
+
+    [Fact]
     public void A_wrong_press_changes_nothing()
     {
         using var test = TestGame.FirstStart();

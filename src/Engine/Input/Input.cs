@@ -10,6 +10,9 @@ public sealed class Input(Scene scene)
     private const float DragDistance = 8;
     private const double DoubleClickTime = 0.4;
 
+    /// <summary>So soon after a click a press at the same place belongs to the thing that was clicked, if to any.</summary>
+    private const double EchoTime = 0.3;
+
     /// <summary>How far fingers would have to move apart for one turn of the wheel.</summary>
     private const float WheelPinch = 1.1f;
 
@@ -65,7 +68,8 @@ public sealed class Input(Scene scene)
         foreach (var other in _presses.Values)
             GiveUpDrag(other);
 
-        var press = new Press(hit, FindHandler<IPointerClick>(hit), new PointerEvent { Position = position, PressPosition = position });
+        var clicked = FindHandler<IPointerClick>(hit);
+        var press = new Press(hit, IsEcho(clicked, position) ? null : clicked, new PointerEvent { Position = position, PressPosition = position });
         _presses[finger] = press;
         _fingerDistance = FingerDistance();
         Send<IPointerDown>(hit, handler => handler.PointerDown(press.Event));
@@ -144,11 +148,17 @@ public sealed class Input(Scene scene)
         && (press.Dragged ?? clicked) == clicked
         && FindHandler<IPointerClick>(hit) == clicked;
 
+    /// <summary>The second half of a double click, whose first has brought something else under the pointer: nobody has seen that yet.</summary>
+    private bool IsEcho(SceneObject? clicked, Vector position) =>
+        _lastClick.Target != null && _lastClick.Target != clicked && FollowsLastClick(position, EchoTime);
+
+    private bool FollowsLastClick(Vector position, double seconds) =>
+        Time.Now - _lastClick.Time < seconds && (position - _lastClick.Position).Length < 2 * DragDistance;
+
     private void Click(SceneObject clicked, PointerEvent pointer)
     {
-        var (target, place, time, count) = _lastClick;
-        var isRepeated = target == clicked && Time.Now - time < DoubleClickTime && (pointer.Position - place).Length < 2 * DragDistance;
-        pointer.ClickCount = isRepeated ? count + 1 : 1;
+        var isRepeated = _lastClick.Target == clicked && FollowsLastClick(pointer.Position, DoubleClickTime);
+        pointer.ClickCount = isRepeated ? _lastClick.Count + 1 : 1;
         _lastClick = (clicked, pointer.Position, Time.Now, pointer.ClickCount);
         Call<IPointerClick>(clicked, handler => handler.PointerClick(pointer));
     }

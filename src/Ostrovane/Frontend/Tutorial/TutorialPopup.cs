@@ -7,6 +7,7 @@ namespace Ostrovane.Frontend;
 internal sealed partial class TutorialPopup : GameplayPopup
 {
     private GameManager _gameManager = null!;
+    private double _stepShown;
 
     private TutorialManager Tutorial => _gameManager.GetTutorialManager();
 
@@ -26,12 +27,18 @@ internal sealed partial class TutorialPopup : GameplayPopup
         return this;
     }
 
-    public void Next() => Tutorial.CompleteStep();
+    /// <summary>The second click of a double click falls on a lesson that nobody has read yet.</summary>
+    public void Next()
+    {
+        if (Time.Now - _stepShown >= Clickable.DoubleClickTime)
+            Tutorial.CompleteStep();
+    }
 
     /// <summary>Shows the current step, unfolded.</summary>
     public void Reset()
     {
         var step = Tutorial.GetCurrentStep();
+        _stepShown = Time.Now;
         Object.Active = step._description != null;
         if (step._description == null)
             return;
