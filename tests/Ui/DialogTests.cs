@@ -36,6 +36,30 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void Beside_a_dialog_the_panels_show_what_has_happened_so_far()
+    {
+        var (fighter, health) = (_test.Fighter, 20);
+        fighter.InitDefense(2, 2, 0);
+        fighter.InitPower(3, isCharged: false);
+        System.Action[] asks =
+        [
+            () => Game.AskQuestion("Attack?", ["Yes"]).Forget(),
+            () => Game.ChooseDefenseTokens(fighter, new Attack(Attack.Type.Punch, 1)).Forget(),
+            () => Game.ChooseDefenseTokens(fighter, 1, isAdding: false, isBlocking: false, isRequired: false).Forget(),
+            () => Game.ChoosePowerTokens("POWER", fighter, 0).Forget(),
+            () => Game.RollDice("ATTACK", 1, isFighterDice: true, isAutoClose: false, Attack.AutoCrit.None).Forget(),
+        ];
+        foreach (var ask in asks)
+        {
+            fighter.InitWounds(20 - --health);
+            ask();
+
+            Assert.Equal($"{health}", Game.GetNavContainer().Object.InChildren<FighterStatsNav>()!._healthText.Text);
+            Game.ClearPopups();
+        }
+    }
+
+    [Fact]
     public void A_paused_question_is_hidden_and_an_aborted_one_ends_what_waits()
     {
         var answer = Game.AskQuestion("Attack?", ["Yes", "No"]);

@@ -2,7 +2,7 @@ using static Ostrovane.Model.FighterModel;
 
 namespace Ostrovane.Tests;
 
-/// <summary>A hand is read at a glance, however many cards it holds.</summary>
+/// <summary>A fighter's cards are read at a glance, however many there are.</summary>
 public sealed class HandTests
 {
     [Theory]
@@ -31,6 +31,27 @@ public sealed class HandTests
                 Assert.True(hidden == 0 && pixels >= 9, $"{title.Text}, one of {size}: {hidden} points hidden, {pixels} pixels high");
             }
         }
+    }
+
+    [Theory]
+    [InlineData(4, 2)]
+    [InlineData(5, 3)]
+    [InlineData(9, 2)]
+    [InlineData(7, 4)]
+    public void Beside_many_threats_each_loot_card_can_be_pressed(int threats, int loot)
+    {
+        using var fight = Fight.Arcade();
+        CardKind[] minions = [TheCartelCard.CardRef.Ignacio, TheCartelCard.CardRef.Tyrone, TheCartelCard.CardRef.Lucille];
+        for (var i = 0; i < threats; i++)
+            fight.Threat(minions[i % minions.Length]);
+        for (var i = 0; i < loot; i++)
+            fight.Loot(LootCard.CardRef.Shuriken + i);
+        fight.Game.ResetNav(true);
+
+        var cards = fight.Game.GetNavContainer().Object.AllInChildren<CardImage>().Where(view => view.GetCardModel() is LootCard).ToList();
+        Assert.Equal(loot, cards.Count);
+        Assert.All(cards, card => Assert.Same(card, fight.Screen.Host.Input
+            .FindHit(card.Object.ToWorld((-card.Object.Width * 0.45f, 0)))?.InParents<CardImage>()));
     }
 
     /// <summary>The points of the world that the title's letters cover.</summary>

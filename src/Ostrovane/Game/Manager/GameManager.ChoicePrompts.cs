@@ -7,7 +7,7 @@ partial class GameManager
 {
     /// <summary>Gives the index of the chosen option; -1 when an optional question is backed out of.</summary>
     public async Task<int> AskQuestion(string question, string[] options, bool optional = false) =>
-        _turn == Turn.GameOver ? 0 : await OpenDialog<QuestionPopup>(_questionPopupPrefab).AskQuestion(this, question, options, optional);
+        _turn == Turn.GameOver ? 0 : await OpenChoice<QuestionPopup>(_questionPopupPrefab).AskQuestion(this, question, options, optional);
 
     /// <summary>Lets the figure block the attack with any of its tokens.</summary>
     public Task<int> ChooseDefenseTokens(CharacterModel character, Attack attack) =>
@@ -20,7 +20,7 @@ partial class GameManager
         if (_turn == Turn.GameOver || (isAdding ? limit : character.GetDefense()) == 0)
             return 0;
 
-        return await OpenDialog<DefenseTokenPopup>(_defenseTokenPopupPrefab)
+        return await OpenChoice<DefenseTokenPopup>(_defenseTokenPopupPrefab)
             .ChooseDefenseTokens(this, character, attack, limit, isAdding, isBlocking, isRequired);
     }
 
@@ -35,7 +35,7 @@ partial class GameManager
         if (isRequired && !isAdding && character.CanAutoRemoveDefenseTokens(limit))
             return await character.RemoveDefenseAndReturnTotals(limit, isBlocking);
 
-        return await OpenDialog<DefenseTokenPopup>(_defenseTokenPopupPrefab)
+        return await OpenChoice<DefenseTokenPopup>(_defenseTokenPopupPrefab)
             .ChooseDefenseTokens(this, character, limit, isAdding, isBlocking, isRequired, cause);
     }
 
@@ -50,7 +50,7 @@ partial class GameManager
     private async Task<int> ChoosePowerTokens(string title, int power, FighterModel? fighter, CardModel? card, int limit) =>
         _turn == Turn.GameOver || power == 0
             ? 0
-            : await OpenDialog<PowerTokenPopup>(_powerTokenPopupPrefab).ChoosePowerTokens(this, title, fighter, card, limit);
+            : await OpenChoice<PowerTokenPopup>(_powerTokenPopupPrefab).ChoosePowerTokens(this, title, fighter, card, limit);
 
     /// <summary>Rolls fighter or enemy dice; the closed dialog holds the results.</summary>
     public async Task<DiceRollPopup?> RollDice(string title, int count, bool isFighterDice, bool isAutoClose, Attack.AutoCrit autoCrit)
@@ -59,6 +59,13 @@ partial class GameManager
             return null;
 
         isAutoClose &= !_tutorialManager.IsTutorialInProgress() && !SettingsModel.GetInstance().IsSpeedDiceRollClick();
-        return await OpenDialog<DiceRollPopup>(_diceRollPopupPrefab).RollDice(this, title, count, isFighterDice, isAutoClose, autoCrit);
+        return await OpenChoice<DiceRollPopup>(_diceRollPopupPrefab).RollDice(this, title, count, isFighterDice, isAutoClose, autoCrit);
+    }
+
+    /// <summary>The player decides with an eye on the panels: they must show all that has happened so far.</summary>
+    private T OpenChoice<T>(string templatePath) where T : class
+    {
+        ResetNav(true);
+        return OpenDialog<T>(templatePath);
     }
 }

@@ -21,7 +21,9 @@ internal class SharedRowNav : NavigationComponent
 
         var (threats, loot) = (fighter.GetCardsInThreatArea().Count, fighter.GetCardsInLootArea().Count);
         var lootPlaces = threats + loot <= Places ? Math.Clamp(UsualLoot, loot, Places - threats) : Places * loot / (threats + loot);
-        lootPlaces = Math.Clamp(lootPlaces, Math.Min(loot, 1), Places - 1);
+
+        // In a single place two cards would lie exactly on each other.
+        lootPlaces = Math.Clamp(lootPlaces, Math.Min(loot, UsualLoot), Places - 1);
         Give(_threatArea, 0, Places - lootPlaces);
         Give(_lootArea, Places - lootPlaces, lootPlaces);
     }
