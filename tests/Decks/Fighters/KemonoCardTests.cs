@@ -128,6 +128,21 @@ public sealed class KemonoCardTests : IDisposable
     }
 
     [Fact]
+    public void A_charge_that_is_spent_while_it_heals_costs_no_more_current()
+    {
+        var (aura, _) = (_fight.InPlay(ElectricAura, counter: 4), _fight.InPlay(LambentLashes, counter: 1));
+        _fight.Power(Kemono, 0, isCharged: true).Wounds(Kemono, 3);
+        Kemono.GetMainCard().FighterCharged().Forget();
+        Assert.True(Prompt.Find(_fight.Screen.Advance(1))!.Give(aura));
+
+        _fight.Screen.Advance(2);
+        Kemono.RemoveCharged();
+        _fight.Run(Task.CompletedTask, aura);
+
+        Assert.Equal((3, 2), (aura.GetGenericCounter(), Kemono.GetWounds()));
+    }
+
+    [Fact]
     public void A_card_that_is_being_played_does_not_count_against_the_hand_size_limit()
     {
         var held = _fight.Hand(TheRack);

@@ -149,3 +149,23 @@ public sealed class MackCardTests : IDisposable
         }
     }
 }
+
+public sealed class MackCardRecruitTests
+{
+    [Fact]
+    public void Loot_for_a_fallen_recruit_is_drawn_however_long_the_player_thinks()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Juan, StageModel.StageId.RevodEvavevod, FighterModel.FighterId.Mack);
+        fight.Crates().Place(fight.Fighter, 1, 5).Place(fight.Enemy, 11, 2).InPlay(TemperedRage);
+        fight.Fighter.GetMainCard().SetGenericCounter(1);
+        var supply = (RevodEvavevodCard)fight.Card(RevodEvavevodCard.CardRef.FreshRecruits);
+        fight.Run(fight.Board.SpawnSpecialToken(supply.CreateRecruit(), fight.Space(2, 5).GetIndex(), effects: false));
+        var attack = fight.AllDice().Hand(NonLethalMeans).DoPlayCard(null);
+        Assert.True(Prompt.Find(fight.Screen.Advance(1))!.Give("SKIP"));
+
+        fight.Screen.AdvanceUntil(() => fight.Screen.IsOnScreen("GAIN LOOT"), "the question").Advance(10);
+        fight.Run(attack, "GAIN LOOT");
+
+        Assert.Single(fight.Fighter.GetCardsInLootArea());
+    }
+}

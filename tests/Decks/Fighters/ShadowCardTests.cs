@@ -49,6 +49,19 @@ public sealed class ShadowCardTests : IDisposable
     }
 
     [Fact]
+    public void Illusions_that_fall_together_ask_a_friend_for_his_rage_once()
+    {
+        CharacterModel[] illusions = [AddIllusion(8, 0), AddIllusion(6, 0), AddIllusion(2, 0)];
+        _fight.InPlay(MackCard.CardRef.TemperedRage);
+        var mercy = _fight.Fighters[1].GetMainCard();
+        mercy.SetGenericCounter(1);
+
+        _fight.Run(Task.WhenAll(illusions.Select(illusion => new Attack(Attack.Type.Punch, 1).ApplyDamage(_fight.Game, illusion))), "DRAW CARD");
+
+        Assert.Equal((2, 1), (mercy.GetGenericCounter(), Shadow.GetCardsInHand().Count));
+    }
+
+    [Fact]
     public void The_legion_gains_one_token_for_each_different_target()
     {
         var minion = _fight.Power(Shadow, 0, isCharged: true).Minion(Cartel.Ignacio, 9, 0);

@@ -6,7 +6,7 @@ namespace Ostrovane.Game;
 /// </summary>
 internal sealed class GameSession : Session
 {
-    private readonly List<CardModel> _acting = [];
+    private readonly List<CardAction> _acting = [];
     private int _steps;
     private int _activations;
     private int _prompts;
@@ -40,29 +40,19 @@ internal sealed class GameSession : Session
         return BeginBlocking(() => _activations--);
     }
 
-    public IDisposable BeginAction(CardModel card)
+    public CardAction BeginAction(CardModel card)
     {
-        _acting.Add(card);
-        Tell(runningNow: 1);
-        return new Scope(this, () =>
-        {
-            _acting.RemoveAt(_acting.LastIndexOf(card));
-            Tell(runningNow: 0);
-        });
-
-        // Only the outermost action outside a step changes what can be begun.
-        void Tell(int runningNow)
-        {
-            if (RunningActions == runningNow && !IsStepRunning)
-                StepsChanged?.Invoke();
-        }
+        var action = new CardAction(this, card);
+        _acting.Add(action);
+        TellOfActions(runningNow: 1);
+        return action;
     }
 
     /// <summary>An action of this card has begun and not yet ended.</summary>
-    public bool IsActing(CardModel card) => _acting.Contains(card);
+    public bool IsActing(CardModel card) => _acting.Exists(action => action.Card == card);
 
     /// <summary>No other card acts that has begun after this one.</summary>
-    public bool IsInnermost(CardModel card) => _acting.Count > 0 && _acting[^1] == card;
+    public bool IsInnermost(CardModel card) => _acting.Count > 0 && _acting[^1].Card == card;
 
     /// <summary>A dialog waits for the player's answer.</summary>
     public IDisposable BeginPrompt()
@@ -126,6 +116,13 @@ internal sealed class GameSession : Session
         });
     }
 
+    /// <summary>Only the outermost action outside a step changes what can be begun.</summary>
+    private void TellOfActions(int runningNow)
+    {
+        if (RunningActions == runningNow && !IsStepRunning)
+            StepsChanged?.Invoke();
+    }
+
     private Scope BeginBlocking(Action undo)
     {
         StepsChanged?.Invoke();
@@ -134,6 +131,21 @@ internal sealed class GameSession : Session
             undo();
             StepsChanged?.Invoke();
         });
+    }
+
+    /// <summary>An action of a card, from its beginning until it is disposed.</summary>
+    internal sealed class CardAction(GameSession session, CardModel card) : IDisposable
+    {
+        public CardModel Card => card;
+
+        /// <summary>No other action runs that has begun after this one, of the same card or another.</summary>
+        public bool IsInnermost => session._acting.Count > 0 && session._acting[^1] == this;
+
+        public void Dispose()
+        {
+            if (!session.IsEnded && session._acting.Remove(this))
+                session.TellOfActions(runningNow: 0);
+        }
     }
 
     /// <summary>A deferral of badge changes. Only its opener shows the badges and draws the loot.</summary>

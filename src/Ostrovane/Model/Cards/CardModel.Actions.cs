@@ -65,14 +65,14 @@ internal partial class CardModel
             throw;
         }
 
+        // What runs beside the effect can still draw loot. And the player may have used another card: that one ends first.
+        await Time.Until(() => running.IsInnermost);
         session.Check();
         await _gameManager.EnforceHandSizeLimits();
         session.Check();
         await _gameManager.PerformLootDraws();
         session.Check();
-
-        // The player may have used another card meanwhile: that one ends first.
-        await Time.Until(() => session.IsInnermost(this));
+        await Time.Until(() => running.IsInnermost);
         _gameManager.EndResolving(this);
     }
 

@@ -52,20 +52,29 @@ internal sealed partial class KemonoCard
     }
 
     /// <summary>Whether the player spends 1 Current for the purpose that the message names.</summary>
-    public async Task<bool> RemoveCurrent(string message)
+    /// <param name="isHealing">It heals 1 damage at once, for which he must still be charged.</param>
+    public async Task<bool> RemoveCurrent(string message, bool isHealing = false)
     {
+        if (isHealing && !GetFighter().IsCharged())
+            return false;
+
         var isRemoved = false;
         var instructions = $"{GetDisplayName()}: Select the card to remove 1 Current {message}.";
         var picked = await _gameManager.ZoomCardsCustomAction(
             GetCardsWithCurrent(), required: 0, max: 1, instructions, "REMOVE CURRENT", Remove);
 
-        // The charge heal waits beside other effects, which may have emptied the picked card meanwhile.
-        return isRemoved || picked > 0 && await RemoveCurrent(message);
+        // The charge heal waits beside other effects, which may have emptied the picked card or spent the charge meanwhile.
+        return isRemoved || picked > 0 && await RemoveCurrent(message, isHealing);
 
         Task Remove(CardModel card, Action? minimizeCard)
         {
-            isRemoved = card.GetGenericCounter() > 0;
+            isRemoved = card.GetGenericCounter() > 0 && (!isHealing || GetFighter().IsCharged());
+            if (!isRemoved)
+                return Task.CompletedTask;
+
             card.DecreaseGenericCounter(1);
+            if (isHealing)
+                GetFighter().RemoveWounds(1);
             PlaySound(SoundManager.Effect.WhooshSmall);
             return Task.CompletedTask;
         }
@@ -74,9 +83,9 @@ internal sealed partial class KemonoCard
     private async Task HealWithCurrent()
     {
         var removed = 0;
-        while (removed < Math.Min(ChargeHealLimit, GetFighter().GetWounds()) && await RemoveCurrent($"to heal ({removed} removed)"))
+        while (removed < ChargeHealLimit && GetFighter().GetWounds() > 0 && await RemoveCurrent($"to heal ({removed} removed)", isHealing: true))
             removed++;
-        await Heal(removed);
+        await Heal(0);
     }
 
     private void Electrify(BoardToken? token)

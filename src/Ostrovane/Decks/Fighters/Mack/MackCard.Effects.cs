@@ -102,13 +102,24 @@ internal sealed partial class MackCard
             await Shoot(target, Attack.Type.Direct, IcyVeinAimDamage, Weapon.AssaultRifle);
     }
 
-    private async Task OfferTemperedRage(MackCard tactic)
+    /// <summary>Several figures can fall at once. He is asked for one after the other, but none waits for another's draw.</summary>
+    private async Task OfferTemperedRage(MackCard tactic, FighterModel fighter)
     {
-        if (DiscardedMercy <= 0 || _gameManager.GetFighterResolvingCard() is not { } fighter)
+        await Time.Until(() => !_isRageOffered);
+        if (tactic._isExhausted || tactic._isDiscarded || DiscardedMercy <= 0)
             return;
 
-        var question = $"Exhaust TEMPERED RAGE to gain 1 mercy for {fighter.GetDisplayName()} to draw 1 card or gain 1 loot?";
-        var answer = await _gameManager.AskQuestion(question, ["DRAW CARD", "GAIN LOOT", "SKIP"]);
+        int answer;
+        _isRageOffered = true;
+        try
+        {
+            var question = $"Exhaust TEMPERED RAGE to gain 1 mercy for {fighter.GetDisplayName()} to draw 1 card or gain 1 loot?";
+            answer = await _gameManager.AskQuestion(question, ["DRAW CARD", "GAIN LOOT", "SKIP"]);
+        }
+        finally
+        {
+            _isRageOffered = false;
+        }
         if (answer == 2)
             return;
 

@@ -32,6 +32,8 @@ internal sealed partial class MackCard : FighterCard
     public static readonly int[] COUNTS_BY_REF = Cards.Counts();
     public static readonly CardType[] TYPES_BY_REF = Cards.Types();
 
+    private bool _isRageOffered;
+
     public MackCard(GameManager gameManager, int id, CardDeckModel? deck, bool revealed)
         : base(gameManager, id, deck, COUNTS_BY_REF, TYPES_BY_REF, revealed)
     {
@@ -90,8 +92,11 @@ internal sealed partial class MackCard : FighterCard
 
     public override async Task HandleCharacterDefeated(CharacterModel character)
     {
+        if (_gameManager.GetFighterResolvingCard() is not { } fighter)
+            return;
+
         foreach (var card in GetReadyCards(CardRef.TemperedRage))
-            await OfferTemperedRage(card);
+            await OfferTemperedRage(card, fighter);
     }
 
     public override async Task ResolvePlayCard(Action? minimizeCard)
