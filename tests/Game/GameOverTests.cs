@@ -47,6 +47,19 @@ public sealed class GameOverTests
     }
 
     [Fact]
+    public void Closing_the_program_during_the_upgrades_records_the_victory_as_it_was_won()
+    {
+        using var fight = StoryFights.Begin(HeroStoryModel.StoryId.PushingTheLimits, "1",
+            lineup: new Lineup { Stage = StageModel.StageId.OriginalCopy });
+        fight.Game.ShowGameOver(victory: true, simulated: true, "Victory simulated.");
+        fight.Screen.Advance(1).Tap("CHOOSE UPGRADES").Advance(1);
+
+        fight.Screen.Host.Quit();
+
+        Assert.True(AchievementsModel.GetInstance().IsAchieved(FighterModel.FighterId.Kyoryu, AchievementsModel.SpecialVictories.Dominate));
+    }
+
+    [Fact]
     public void Leaving_a_won_game_shows_what_it_earned_and_records_it_once()
     {
         using var test = TestGame.Start();

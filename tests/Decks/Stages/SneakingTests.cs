@@ -18,6 +18,19 @@ public sealed class SneakingTests
     }
 
     [Fact]
+    public void A_rival_hanzo_who_sees_no_fighter_leaves_the_ally_beside_him_alone()
+    {
+        using var fight = Fight.Arcade(EnemyModel.BossId.Juan, StageModel.StageId.RightToRemainSilent);
+        fight.Place(fight.Fighter, 0, 0).InPlay(Sneaking, holder: fight.Fighter);
+        fight.AllDice();
+        var ally = fight.Ally(AllyRivalCard.CardRef.Drago, 6, 0);
+
+        fight.Activate(fight.Rival(AllyRivalCard.CardRef.Hanzo, 7, 0));
+
+        Assert.Equal(0, ally.GetWounds());
+    }
+
+    [Fact]
     public void Mack_does_not_take_a_hidden_fighter_beside_a_friend_for_engaged()
     {
         using var fight = Fight.Arcade(

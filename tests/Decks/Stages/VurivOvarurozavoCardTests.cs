@@ -85,7 +85,7 @@ public sealed class VurivOvarurozavoCardTests : IDisposable
         _fight.Place(Fighter, 9, -1);
         Fighter.SetBonusAction(isBonus);
 
-        _fight.Walk(Fighter, [(10, -2), (11, -3)], (10, -1));
+        _fight.Walk(Fighter, [(10, -2), (11, -3)], "Select the space to move KYORYU.", (10, -1));
 
         Assert.Equal(((10, -1), 4), (_fight.At(Fighter), Fighter.GetWounds()));
         Assert.Equal((isBonus, isBonus), (Fighter.CanMove(), Fighter.IsBonusAction()));

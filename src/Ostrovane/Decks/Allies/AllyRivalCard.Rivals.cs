@@ -7,8 +7,8 @@ internal partial class AllyRivalCard
     {
         var strongest = _board.GetFighterTokens(isPlayerFightersOnly: true)
             .AllMaxBy(token => (token.GetCharacter() as FighterModel)?.GetPower() ?? 0);
-        await MoveTowardOneOf(GetToken(), strongest, 5, "Select the fighter to move to.");
-        await AttackAdjacent(Blow());
+        if (await MoveTowardOneOf(GetToken(), strongest, 5, "Select the fighter to move to.") != null)
+            await AttackAdjacent(Blow());
     }
 
     private async Task ActivateIsabellaRival()

@@ -23,8 +23,9 @@ internal abstract partial class StageCard
     protected List<BoardToken> GetEnemies(bool isCarrying) =>
         _board.GetEnemyTokens().FindAll(enemy => isCarrying == (GetCarriedObjective(enemy.GetCharacter()!) != null));
 
-    /// <summary>The name on a figure's card: the boss's own, not that of his faction.</summary>
-    protected static string NameOf(BoardToken figure) => figure.GetCharacter()!.GetMainCard().GetDisplayName();
+    /// <summary>A figure's own name: not that of a fighter's card, nor that of a boss's faction.</summary>
+    protected static string NameOf(BoardToken figure) =>
+        figure.GetCharacter() is FighterModel fighter ? fighter.GetDisplayName() : figure.GetCharacter()!.GetMainCard().GetDisplayName();
 
     /// <summary>Whether a token that was listed a while ago is still on the board, in a game that still runs.</summary>
     protected bool CanStillAct(BoardToken token) => token.GetHex() != null && !IsGameOver;

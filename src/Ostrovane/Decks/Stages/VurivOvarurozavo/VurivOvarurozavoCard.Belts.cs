@@ -67,8 +67,7 @@ internal sealed partial class VurivOvarurozavoCard
             return;
 
         var spaces = _board.GetEmptyAdjacentHexes(buzzsaw, isReturnClosestIfNone: true);
-        var instructions = $"Select the space to move {figure.GetCharacter()!.GetMainCard().GetDisplayName()}.";
-        if (await _board.PlayerToChooseHex(spaces, instructions, required: true) is not { } space)
+        if (await _board.PlayerToChooseHex(spaces, $"Select the space to move {NameOf(figure)}.", required: true) is not { } space)
             return;
 
         figure.SetHex(space, isMove: true);
