@@ -54,6 +54,25 @@ public sealed class HandTests
             .FindHit(card.Object.ToWorld((-card.Object.Width * 0.45f, 0)))?.InParents<CardImage>()));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(SettingsModel.SMALLEST_CARD_SCALE)]
+    public void A_zoomed_card_of_any_size_has_its_buttons_apart_and_beside_it(float scale)
+    {
+        using var fight = Fight.Arcade(FighterId.Juan);
+        var card = fight.InPlay(JuanCard.CardRef.ConArtist);
+        fight.Game.ResetNav(true);
+        SettingsModel.GetInstance().SetMaxCardScale(scale);
+        SettingsModel.GetInstance().SetRuleIconographyLevel(3);
+        fight.Game.ZoomCard(card);
+        fight.Screen.Advance(1);
+
+        var dialog = fight.Screen.Host.Find("ForegroundCanvas")!.InChildren<CardPopup>()!.Object;
+        var parts = dialog.AllInChildren<SceneObject>().Where(part => part is CardButton || part.Get<CardImage>() != null).ToList();
+        Assert.Equal(1 + 3, parts.Count);
+        Assert.All(parts, part => Assert.Equal(1, TutorialFocus.GetHidden(TutorialFocus.BoundsOf(part), parts.Select(TutorialFocus.BoundsOf))));
+    }
+
     /// <summary>The points of the world that the title's letters cover.</summary>
     private static List<Vector> Letters(CardTitle title)
     {

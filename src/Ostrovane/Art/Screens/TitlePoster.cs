@@ -13,7 +13,7 @@ internal static class TitlePoster
     /// <summary>Paints the poster once, very small. It is the first picture of all: what its painting needs is then at hand.</summary>
     public static void Rehearse()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(40, 23));
+        using var surface = Surfaces.Create(new(40, 23));
         surface.Canvas.Scale(0.03f);
         Paint(surface.Canvas, (Width, Height), isCrowded: true);
     }

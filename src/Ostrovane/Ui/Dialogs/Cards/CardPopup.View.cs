@@ -92,13 +92,17 @@ partial class CardPopup
         if (_isClosing || _minimized)
             return;
 
-        var half = new Vector(_cardObject!.Width, _cardObject.Height) * _cardObject.Scale * 0.5f;
-        _flipButton.LocalPosition = half + _flipButtonOffset;
-        _toggleRulesButton.LocalPosition = _toggleButtonOffset - half;
+        // On a small card full-sized buttons would hide its rules, and each other.
+        var scale = _cardObject!.Scale / LargestScale;
+        SceneObject[] buttons = [_flipButton, _toggleRulesButton, _buttonPanel.Object, _hint];
+        Array.ForEach(buttons, button => button.Scale = scale);
+        var half = new Vector(_cardObject.Width, _cardObject.Height) * _cardObject.Scale * 0.5f;
+        _flipButton.LocalPosition = half + _flipButtonOffset * scale;
+        _toggleRulesButton.LocalPosition = _toggleButtonOffset * scale - half;
 
         // The actions stand on the board's side.
         var side = Object.LocalPosition.X > 0 ? -1 : 1;
-        _buttonPanel.Object.LocalPosition = (side * (half.X + _buttonPanelOffset.X), _buttonPanelOffset.Y);
+        _buttonPanel.Object.LocalPosition = (side * (half.X + _buttonPanelOffset.X * scale.X), _buttonPanelOffset.Y * scale.Y);
         _buttonPanel.Object.Active = true;
         _hint.LocalPosition = _buttonPanel.Object.LocalPosition;
 
