@@ -36,6 +36,16 @@ public sealed class KyoryuChallengeTests() : PuzzleTests(ChallengesManager.Chall
         .Act().Move((4, 2)).Play(Skystrike, (6, 1)).EndTurn("PUNCH", "DONE").Activate("OK").DrawStageCard());
 
     [Fact]
+    public void Part_4_taking_the_cache_leaves_Dmitri_out_of_reach()
+    {
+        using var play = new Attempt(ChallengesManager.ChallengeId.Kyoryu, 4);
+
+        play.Move((2, 1)).Interact(Objective).Play(OraBakudan);
+
+        Assert.DoesNotContain(play.Fight.Enemy.GetToken(), play.Fight.Board.GetEnemyTokens(play.Fight.Fighter, 6));
+    }
+
+    [Fact]
     public void Part_5_with_one_bonus_only() => Loses(5, "Not all minions have been defeated.", play => ChargeUp(play, pulled: (10, 1))
         .Act(Power(0), BrassKnuckles).EndTurn("DONE", "DONE", "DONE"));
 

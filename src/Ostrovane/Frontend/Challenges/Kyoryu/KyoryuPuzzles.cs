@@ -66,14 +66,15 @@ internal static class KyoryuPuzzles
 
     /// <summary>
     /// DMITRI is out of reach, so he has to come. Punching DRAGO brings the pipe and a guard, and frees SKYSTRIKE. Engaged from
-    /// the left, ANASTASIA retreats onto the green cache, and DMITRI's way to the red one ends next to KYORYU.
+    /// the left, ANASTASIA retreats onto the green cache, and DMITRI's way to the red one ends next to KYORYU. Who takes the red one
+    /// himself cannot hit DMITRI from there: ORA BAKUDAN falls one space short.
     /// </summary>
     private static void Ambush(Puzzle table)
     {
         table.Stand(fighter: (1, 2), boss: (9, 1));
         table.Health(table.Fighter, 1).Health(table.Enemy, 3).Tokens(table.Enemy, punch: 2, kick: 2, grapple: 2);
         table.Objective(Green);
-        table.Objective(Red, 3, 1);
+        table.Objective(Red, 2, 1);
         table.Minion(Drago, 0, 2, health: 1);
         table.Minion(Anastasia, 6, 2);
         table.Hand(Skystrike, EyeOfTheStorm, OraBakudan);
