@@ -74,6 +74,48 @@ public sealed class TutorialPlayTests
         Assert.Equal(1, pupil.Row);
     }
 
+    [Theory]
+    [InlineData(23)]
+    [InlineData(92)]
+    public void While_no_block_is_wanted_gold_leads_to_done(int row)
+    {
+        using var test = TestGame.FirstStart();
+        new Pupil(test.Tap("FIGHT")).PlayTo(row);
+        Assert.Equal("DONE", Golden());
+
+        test.Tap(test.Host.Scene.Root.AllInChildren<TokenPile>().First(pile => pile.IsOffered).Caption);
+        Assert.Equal("RESET", Golden());
+
+        string Golden() => Assert.Single(test.Host.Find("ForegroundCanvas")!.InChildren<DefenseTokenPopup>()!.Object.AllInChildren<TapeButton>(),
+            button => button is { IsVisible: true, Kind: ButtonKind.Main }).Caption;
+    }
+
+    /// <summary>In the last row the card is opened while KYORYU still walks.</summary>
+    [Theory]
+    [InlineData(39, "EYE OF THE STORM", "PLAY CARD")]
+    [InlineData(60, "ORA BAKUDAN", "PLAY CARD")]
+    [InlineData(89, "DRAGO", "ACTIVATE")]
+    public void A_card_that_was_opened_a_moment_early_gets_the_button_that_is_asked_for(int row, string card, string button)
+    {
+        using var test = TestGame.FirstStart();
+        var pupil = new Pupil(test.Tap("FIGHT")).PlayTo(row);
+        if (pupil.Tutorial.GetCurrentStep()._target is { } space)
+        {
+            test.TapHex(space);
+            test.Host.Input.Down(test.Board.GetHex(new CubeIndex(space))!.Object.WorldPosition);
+            test.Host.Input.Up(test.Board.GetHex(new CubeIndex(space))!.Object.WorldPosition);
+            test.Advance(0.1f);
+        }
+
+        test.Tap(card).Advance(1);
+        if (pupil.Row == row)
+            test.TapAt(pupil.Panel._nextButton.WorldPosition);
+
+        Assert.Equal(row + 1, pupil.Row);
+        test.AdvanceUntil(() => test.CanTap(button), "the button").Tap(button);
+        Assert.Equal(row + 2, pupil.Row);
+    }
+
     [Fact]
     public void A_wrong_press_changes_nothing()
     {

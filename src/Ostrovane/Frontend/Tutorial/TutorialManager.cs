@@ -33,6 +33,7 @@ internal sealed partial class TutorialManager : Component
             return false;
 
         _gameManager = gameManager;
+        gameManager.Session.StepsChanged += gameManager.RefreshReadCards;
         _skipNextCompleteStep = false;
         _currentStep = 0;
         HoldTurn();
@@ -89,6 +90,7 @@ internal sealed partial class TutorialManager : Component
         HoldTurn();
         Reset();
         _tutorialPopup!.Reset();
+        _gameManager!.RefreshReadCards();
     }
 
     /// <summary>Lights the space on which the step's move must end. The board's spaces outlast the game, and so would the light.</summary>

@@ -14,7 +14,8 @@ partial class TutorialScript
         Reveal("MINION CARDS", "DRAGO",
             "The 20 cards of an enemy deck hold <b>3 kinds of minion</b>, 3 to 5 copies of each. DRAGO is the large kind."),
         Explain("PLANNING",
-            "Think first. It is cheaper than bleeding.",
+            "Think first. It is cheaper than bleeding. And zoom the board out, with the mouse wheel or two fingers: "
+                + "then DMITRI's <b>health</b> stays in view.",
             "DMITRI walks toward the closest <b>inactive objective</b>, so you know his way. Hit him <b>at range</b>, then cut him off.")
             .About(Subject.Fighter | Subject.Boss | Subject.Objectives),
         Use(PlayCard, OraBakudan, "ORA BAKUDAN",
@@ -55,7 +56,7 @@ partial class TutorialScript
             "To deal 1 additional damage, click the <b>power token</b> once, and <b>REMOVE 1</b> to continue."),
         Use(ActionCard, Kyoryu, "ACTION", "Perform the <b>Action</b> on the <b>KYORYU</b> card to continue."),
         Use(CustomAction, LootCard.CardRef.BrassKnuckles, "ACTION",
-            $"This attack is a punch{PunchDamage}, so you may discard the knuckles for <b>2 more dice</b>{RedDice}.",
+            $"This attack is a punch{PunchDamage}, so you may discard the knuckles for <b>2 more dice</b>{RedDice}. {ConfirmDiscard}",
             "Click the <b>BRASS KNUCKLES</b> card to continue."),
         Roll(Success, Success, Crit, Guard, Success),
         ExhaustOraBakudan(),
@@ -66,7 +67,7 @@ partial class TutorialScript
         MoveTo("[7,-1,-6]"),
         ActivateDrago(),
         Roll(Punch, Kick, Grapple),
-        ChooseDefense(0, "Keep your defense once more. You will want it soon.", ClickDone).AboveDialog(),
+        ChooseDefense(0, "Keep your defense once more. You will want it soon. <b>RESET</b> takes a choice back.", ClickDone).AboveDialog(),
         ChooseDefense(1,
             $"You took damage while carrying an objective: discard <b>1 defense</b>{AnyDefense}, or you would drop it. "
                 + "This is no block, so it gives no power.",
@@ -100,7 +101,7 @@ partial class TutorialScript
         Use(PlayCard, Kanketsusen, "KANKETSUSEN", "Play the <b>KANKETSUSEN</b> card to continue."),
         TargetDmitri("[8,-1,-7]"),
         Use(CustomAction, LootCard.CardRef.ButterflyKnife, "ACTION",
-            $"Now DMITRI is adjacent, and the knife is worth <b>2 more dice</b>{RedDice}.",
+            $"Now DMITRI is adjacent, and the knife is worth <b>2 more dice</b>{RedDice}. {ConfirmDiscard}",
             "Click the <b>BUTTERFLY KNIFE</b> card to continue."),
         Roll(Guard, Success, Success, Crit, Guard),
         ExhaustOraBakudan(),

@@ -24,6 +24,7 @@ internal static partial class TutorialScript
     private const string ClickNext = "Click <b>NEXT</b> to continue.";
     private const string ClickStartTurn = "Click <b>START TURN</b> to continue.";
     private const string ClickDone = "Click <b>DONE</b> to continue.";
+    private const string ConfirmDiscard = "After the click, confirm with <b>DISCARD</b>.";
     private const string CountStartsOver = "Clicked the token too often? Click on: the count starts over.";
 
     public static readonly Step[] Steps = [.. Welcome(), .. Round1(), .. Round2(), .. Round3(), .. Round4(), .. Round5()];

@@ -89,6 +89,13 @@ partial class GameManager
         }
     }
 
+    /// <summary>Offers on the cards that are open to be read what can be done with them now.</summary>
+    public void RefreshReadCards()
+    {
+        foreach (var child in ForegroundCanvas.Children.ToList())
+            child.Get<CardPopup>()?.RefreshActions();
+    }
+
     /// <summary>What is open follows the window's size and the side of the column.</summary>
     private void RealignDialogs()
     {

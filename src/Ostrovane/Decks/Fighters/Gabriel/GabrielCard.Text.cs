@@ -57,7 +57,7 @@ internal sealed partial class GabrielCard
             + $"Deal it {BaianaDamage} general damage and gain each defense token that it blocks with.",
         CardRef.BackMountSetup => Sections(
             "If another fighter is engaged with an enemy that you are engaged with, "
-            + $"that fighter may attack {Dice(BackMountDice)} that enemy with direct damage.",
+            + $"that fighter attacks {Dice(BackMountDice)} that enemy with direct damage.",
             $"Otherwise, take {BackMountDefense} defense tokens from an engaged enemy, "
             + $"draw 1 card and play a {StrikeCard}.{Upgraded(" You may play a second one.", "")}"),
         CardRef.LetterFromRegina => "<b>Exhaust:</b> Gain 1 power for each engaged enemy. If you are not engaged, heal 1 damage instead.",

@@ -52,7 +52,7 @@ internal sealed partial class NataliaCard
             "<b>Exhaust:</b> Shuffle 1 discarded <i>Stealth</i> card into your deck to "
                 + Upgraded(
                     "gain 1 defense token of each type.",
-                    "reveal the top card of any deck. If that was the last one, discard this card."),
+                    "reveal the top card of any deck. If no <i>Stealth</i> card is left in your discard pile, discard this card."),
             Upgraded("<b>Feint:</b> Choose 1 fighter to draw 2 cards.", null)),
         CardRef.Infiltrate => Sections(
             "<b>Exhaust:</b> If you are not engaged, "

@@ -101,6 +101,13 @@ partial class CardPopup
         gameManager.ResetNav(true);
     }
 
+    /// <summary>What can be done with the card may have changed while the player reads it.</summary>
+    public void RefreshActions()
+    {
+        if (IsOnlyRead && _buttonPanel.Object.Active)
+            ShowActions();
+    }
+
     private void ShowActions()
     {
         _buttonPanel.InitButtons(_gameManager, _cardModel, View, PerformAction);

@@ -145,9 +145,18 @@ partial class DefenseTokenPopup
         _doneButton.Active = !_isRequired || Count == _limit || !Defense.Kinds.Any(CanChoose);
 
         // Gold is the sensible step. It is not DONE while a token could still be gained or stop damage.
-        var isMoreWanted = (_isAdding || _attack != null) && Defense.Kinds.Any(CanChoose);
-        _maximumButton.Kind = _isAdding || IsMaximumMore() ? ButtonKind.Main : ButtonKind.Other;
+        var isNoneWanted = IsNoneWantedByTutorial();
+        var isMoreWanted = isNoneWanted ? Count > 0 : (_isAdding || _attack != null) && Defense.Kinds.Any(CanChoose);
+        _resetButton.Kind = isNoneWanted ? ButtonKind.Main : ButtonKind.Other;
+        _maximumButton.Kind = !isNoneWanted && (_isAdding || IsMaximumMore()) ? ButtonKind.Main : ButtonKind.Other;
         _doneButton.Kind = isMoreWanted ? ButtonKind.Other : ButtonKind.Main;
+    }
+
+    /// <summary>The tutorial lets the player go on only without a block.</summary>
+    private bool IsNoneWantedByTutorial()
+    {
+        var tutorial = _gameManager.GetTutorialManager();
+        return tutorial.IsTutorialInProgress() && tutorial.GetCurrentStep() is { _action: TutorialManager.Action.DefenseTokens, _result: 0 };
     }
 
     private void ShowDamage()
@@ -161,7 +170,7 @@ partial class DefenseTokenPopup
         else
         {
             _open.Show("STILL TO BLOCK", GetBlockable);
-            _unstopped.Show("CANNOT BE BLOCKED", kind => GetDamageLeft(kind) - GetBlockable(kind));
+            _unstopped.Show("GETS THROUGH", kind => GetDamageLeft(kind) - GetBlockable(kind));
         }
 
         while (_open.Width + _unstopped.Width > RowWidth)
