@@ -10,6 +10,11 @@ partial class RandomPlayer
 
     private void Begin()
     {
+        if (_outing is StoryPart next)
+            PrepareStory(next);
+        if (IsChosen(oneIn: 3))
+            LeaveAnotherGame();
+
         switch (_outing)
         {
             case Matchup matchup:
@@ -21,6 +26,7 @@ partial class RandomPlayer
                 break;
             case QuickStart:
                 Press("QUICK START");
+                TryPress("ABANDON");
                 break;
             case StoryPart part:
                 ChooseStory(part);
@@ -35,6 +41,19 @@ partial class RandomPlayer
         else if (_outing is not ChallengePart)
             Prepare();
     }
+
+    /// <summary>Nothing of a game that was left at some moment may be found in the next.</summary>
+    private void LeaveAnotherGame()
+    {
+        var matchup = Matchup.Pick(_seed + 1);
+        _steps.Add($"first {matchup}");
+        ChooseArcade(matchup);
+        for (var presses = _chance.Range(0, 150); _game.IsGameStarted() && (presses > 0 || !TryLeave()); presses--)
+            PressAnything();
+    }
+
+    /// <summary>False while the menu cannot be opened.</summary>
+    private bool TryLeave() => (IsMenuOpen || TryPress(Pressable.Menu)) && TryPress("EXIT GAME");
 
     private void Prepare()
     {
@@ -92,6 +111,7 @@ partial class RandomPlayer
     {
         var fighters = Array.ConvertAll(matchup.Fighters, fighter => FighterModel.DisplayNames[(int)fighter]);
         Press("ARCADE");
+        TryPress("ABANDON");
         Pick(fighters);
         if (_seed % 3 == 0)
         {
@@ -112,9 +132,11 @@ partial class RandomPlayer
         Choose(part.Title);
     }
 
-    private void ChooseStory(StoryPart part)
+    private List<int> GetHeroes(StoryPart part) => part.IsTeam ? [.. Matchup.Pick(_seed).Fighters.Select(fighter => (int)fighter)] : [];
+
+    private void PrepareStory(StoryPart part)
     {
-        List<int> heroes = part.IsTeam ? [.. Matchup.Pick(_seed).Fighters.Select(fighter => (int)fighter)] : [];
+        var heroes = GetHeroes(part);
         foreach (var hero in heroes)
             Pass(Stories.StartNewHeroStory(hero), [IsChosen(oneIn: 2), IsChosen(oneIn: 2), IsChosen(oneIn: 2)]);
         for (var before = 0; part.IsTeam && before < part.Story; before++)
@@ -123,11 +145,14 @@ partial class RandomPlayer
             Pass(part.IsTeam ? Stories.StartNewTeamStory(part.Story, heroes) : Stories.StartNewHeroStory(part.Story), part.Results);
         Stories.Persist();
         Quit();
+    }
 
+    private void ChooseStory(StoryPart part)
+    {
         if (part.Results.Length > 0)
             ContinueSavedGame();
         else
-            ChooseNewStory(part, heroes);
+            ChooseNewStory(part, GetHeroes(part));
         if (_game.GetStory() is not { } story || (story is TeamStoryModel, story.GetId(), story.GetCurrentPartId()) != (part.IsTeam, part.Story, part.Part))
             _faults.Add("That part has not begun.");
     }

@@ -69,7 +69,7 @@ partial class RandomPlayer
 
     private bool TryPress(string name)
     {
-        if (Pressable.FindAll(_game, _chance).Find(press => press.Name == name) is not { } press)
+        if (Pressable.FindAll(_game, _chance, withExits: true).Find(press => press.Name == name) is not { } press)
             return false;
 
         _steps.Add(name);

@@ -93,6 +93,8 @@ internal sealed partial class RandomPlayer : IDisposable
         if (IsInRound)
         {
             _faults.AddRange(TableCheck.FindFaults(_game));
+            if (IsStuck())
+                _faults.Add("The table is at rest, and no step is offered.");
             Played.AddTable(_game);
         }
 
@@ -111,6 +113,15 @@ internal sealed partial class RandomPlayer : IDisposable
             _faults.Add($"Nothing has happened for {Patience} presses.");
         if (_presses > LongestGame)
             _faults.Add("The game does not end.");
+    }
+
+    /// <summary>A card on its way back may still bring the next step along.</summary>
+    private bool IsStuck()
+    {
+        if (!TableCheck.IsStuck(_game))
+            return false;
+        Advance(1);
+        return IsInRound && TableCheck.IsStuck(_game);
     }
 
     /// <summary>At any moment, also in the middle of an effect. The question that may follow he answers like any other.</summary>
@@ -140,7 +151,8 @@ internal sealed partial class RandomPlayer : IDisposable
         }
         else
         {
-            Quit();
+            if (IsChosen(oneIn: 2) || !TryLeave())
+                Quit();
             ContinueSavedGame();
         }
 

@@ -15,6 +15,19 @@ internal static class TableCheck
         return faults;
     }
 
+    /// <summary>Nothing is under way, and the panel of whoever's turn it is offers no step.</summary>
+    public static bool IsStuck(GameManager game)
+    {
+        if (!game.Session.IsIdle || !CardActions.CanBeginStep(game) || game.IsPaused())
+            return false;
+
+        var displayed = game.GetDisplayedFighter();
+        var isInTurn = game.GetTurn() != GameManager.Turn.Fighter ? displayed == null
+            : displayed != null && (game.GetActiveFighter() ?? (displayed.GetPhase() == FighterModel.Phase.NotStarted ? displayed : null)) == displayed;
+        return isInTurn && !game.GetNavContainer().Object.AllInChildren<TapeButton>()
+            .Any(button => button is { IsVisible: true, IsEnabled: true, Caption: not "NEXT FIGHTER" });
+    }
+
     public static List<CharacterModel> GetFigures(GameManager game)
     {
         List<CharacterModel> figures = [.. game.GetFighters(), game.GetEnemy(), game.GetStage()];

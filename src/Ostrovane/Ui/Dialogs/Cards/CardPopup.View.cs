@@ -93,10 +93,10 @@ partial class CardPopup
             return;
 
         // On a small card full-sized buttons would hide its rules, and each other.
-        var scale = _cardObject!.Scale / LargestScale;
+        var scale = _originalScale / LargestScale;
         SceneObject[] buttons = [_flipButton, _toggleRulesButton, _buttonPanel.Object, _hint];
         Array.ForEach(buttons, button => button.Scale = scale);
-        var half = new Vector(_cardObject.Width, _cardObject.Height) * _cardObject.Scale * 0.5f;
+        var half = new Vector(_cardObject!.Width, _cardObject.Height) * _originalScale * 0.5f;
         _flipButton.LocalPosition = half + _flipButtonOffset * scale;
         _toggleRulesButton.LocalPosition = _toggleButtonOffset * scale - half;
 
