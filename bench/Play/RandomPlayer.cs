@@ -151,8 +151,10 @@ internal sealed partial class RandomPlayer : IDisposable
         }
         else
         {
-            if (IsChosen(oneIn: 2) || !TryLeave())
+            if (IsMenuOpen || IsChosen(oneIn: 2))
                 Quit();
+            else if (!TryPress(Pressable.Menu) || !IsInRound || !TryPress("EXIT GAME"))
+                return;
             ContinueSavedGame();
         }
 

@@ -22,8 +22,8 @@ internal static class TableCheck
             return false;
 
         var displayed = game.GetDisplayedFighter();
-        var isInTurn = game.GetTurn() != GameManager.Turn.Fighter ? displayed == null
-            : displayed != null && (game.GetActiveFighter() ?? (displayed.GetPhase() == FighterModel.Phase.NotStarted ? displayed : null)) == displayed;
+        var active = game.GetActiveFighter() ?? game.GetFighters().Find(fighter => fighter.GetPhase() == FighterModel.Phase.NotStarted);
+        var isInTurn = displayed == (game.GetTurn() == GameManager.Turn.Fighter ? active : null);
         return isInTurn && !game.GetNavContainer().Object.AllInChildren<TapeButton>()
             .Any(button => button is { IsVisible: true, IsEnabled: true, Caption: not "NEXT FIGHTER" });
     }

@@ -86,7 +86,8 @@ public sealed class TutorialPlayTests
         test.Tap(test.Host.Scene.Root.AllInChildren<TokenPile>().First(pile => pile.IsOffered).Caption);
         Assert.Equal("RESET", Golden());
 
-        string Golden() => Assert.Single(test.Host.Find("ForegroundCanvas")!.InChildren<DefenseTokenPopup>()!.Object.AllInChildren<TapeButton>(),
+        string Golden() => Assert.Single(
+            test.Host.Find("ForegroundCanvas")!.InChildren<DefenseTokenPopup>()!.Object.AllInChildren<TapeButton>(),
             button => button is { IsVisible: true, Kind: ButtonKind.Main }).Caption;
     }
 

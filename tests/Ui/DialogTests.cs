@@ -56,6 +56,7 @@ public sealed class DialogTests : IDisposable
 
             Assert.Equal($"{health}", Game.GetNavContainer().Object.InChildren<FighterStatsNav>()!._healthText.Text);
             Game.ClearPopups();
+            _test.Advance();
         }
     }
 

@@ -38,7 +38,8 @@ public sealed class HandTests
     [InlineData(5, 3)]
     [InlineData(9, 2)]
     [InlineData(7, 4)]
-    public void Beside_many_threats_each_loot_card_can_be_pressed(int threats, int loot)
+    [InlineData(2, 8)]
+    public void However_full_the_row_of_threats_and_loot_each_card_can_be_pressed(int threats, int loot)
     {
         using var fight = Fight.Arcade();
         CardKind[] minions = [TheCartelCard.CardRef.Ignacio, TheCartelCard.CardRef.Tyrone, TheCartelCard.CardRef.Lucille];
@@ -48,8 +49,9 @@ public sealed class HandTests
             fight.Loot(LootCard.CardRef.Shuriken + i);
         fight.Game.ResetNav(true);
 
-        var cards = fight.Game.GetNavContainer().Object.AllInChildren<CardImage>().Where(view => view.GetCardModel() is LootCard).ToList();
-        Assert.Equal(loot, cards.Count);
+        var cards = fight.Game.GetNavContainer().Object.AllInChildren<CardImage>()
+            .Where(view => view.GetCardModel() is LootCard or TheCartelCard).ToList();
+        Assert.Equal(threats + loot, cards.Count);
         Assert.All(cards, card => Assert.Same(card, fight.Screen.Host.Input
             .FindHit(card.Object.ToWorld((-card.Object.Width * 0.45f, 0)))?.InParents<CardImage>()));
     }

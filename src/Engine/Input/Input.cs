@@ -69,7 +69,10 @@ public sealed class Input(Scene scene)
             GiveUpDrag(other);
 
         var clicked = FindHandler<IPointerClick>(hit);
-        var press = new Press(hit, IsEcho(clicked, position) ? null : clicked, new PointerEvent { Position = position, PressPosition = position });
+        if (IsEcho(clicked, position))
+            clicked = null;
+
+        var press = new Press(hit, clicked, new PointerEvent { Position = position, PressPosition = position });
         _presses[finger] = press;
         _fingerDistance = FingerDistance();
         Send<IPointerDown>(hit, handler => handler.PointerDown(press.Event));
@@ -148,7 +151,7 @@ public sealed class Input(Scene scene)
         && (press.Dragged ?? clicked) == clicked
         && FindHandler<IPointerClick>(hit) == clicked;
 
-    /// <summary>The second half of a double click, whose first has brought something else under the pointer: nobody has seen that yet.</summary>
+    /// <summary>The second half of a double click, whose first has brought something under the pointer that nobody has seen yet.</summary>
     private bool IsEcho(SceneObject? clicked, Vector position) =>
         _lastClick.Target != null && _lastClick.Target != clicked && FollowsLastClick(position, EchoTime);
 

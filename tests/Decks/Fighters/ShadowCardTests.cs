@@ -56,9 +56,21 @@ public sealed class ShadowCardTests : IDisposable
         var mercy = _fight.Fighters[1].GetMainCard();
         mercy.SetGenericCounter(1);
 
-        _fight.Run(Task.WhenAll(illusions.Select(illusion => new Attack(Attack.Type.Punch, 1).ApplyDamage(_fight.Game, illusion))), "DRAW CARD");
+        _fight.Run(HitAll(illusions), "DRAW CARD");
 
         Assert.Equal((2, 1), (mercy.GetGenericCounter(), Shadow.GetCardsInHand().Count));
+    }
+
+    [Fact]
+    public void Illusions_that_fall_together_take_one_token_after_the_other_from_the_carrier_of_an_objective()
+    {
+        CharacterModel[] illusions = [AddIllusion(8, 0), AddIllusion(6, 0), AddIllusion(2, 0)];
+        _fight.Tokens(Shadow, punch: 1, kick: 1).Carry(Shadow, CardModel.CardColor.Red);
+
+        _fight.Run(HitAll(illusions), "KICK", "DONE", (4, 0));
+
+        Assert.Equal((3, 0), (Shadow.GetWounds(), Shadow.GetDefense()));
+        Assert.DoesNotContain(Shadow.GetCardsInPlayArea(), card => card.GetCardType() == CardModel.CardType.Objective);
     }
 
     [Fact]
@@ -149,6 +161,9 @@ public sealed class ShadowCardTests : IDisposable
         Assert.Equal([0, 0, 2], Shadow.GetAllDefense());
         Assert.Equal(1, Boss.GetWounds());
     }
+
+    private Task HitAll(CharacterModel[] figures) =>
+        Task.WhenAll(figures.Select(figure => new Attack(Attack.Type.Punch, 1).ApplyDamage(_fight.Game, figure)));
 
     private CharacterModel AddIllusion(int x, int y) =>
         _fight.Run(((ShadowCard)Shadow.GetMainCard()).SpawnIllusion(_fight.Space(x, y)))!.GetCharacter()!;

@@ -17,6 +17,7 @@ partial class GameManager
     public async Task<int> ChooseDefenseTokens(
         CharacterModel character, Attack attack, int limit, bool isAdding, bool isBlocking, bool isRequired)
     {
+        await WaitForTokens(character);
         if (_turn == Turn.GameOver || (isAdding ? limit : character.GetDefense()) == 0)
             return 0;
 
@@ -28,6 +29,7 @@ partial class GameManager
     public async Task<int[]> ChooseDefenseTokens(
         CharacterModel character, int limit, bool isAdding, bool isBlocking, bool isRequired, string cause = "")
     {
+        await WaitForTokens(character);
         if (!isAdding && (limit <= 0 || limit > character.GetDefense()))
             limit = character.GetDefense();
         if (_turn == Turn.GameOver || limit == 0)
@@ -38,6 +40,9 @@ partial class GameManager
         return await OpenChoice<DefenseTokenPopup>(_defenseTokenPopupPrefab)
             .ChooseDefenseTokens(this, character, limit, isAdding, isBlocking, isRequired, cause);
     }
+
+    /// <summary>A figure can be hit several times at once: each dialog must know which tokens the last one has left.</summary>
+    private Task WaitForTokens(CharacterModel character) => Time.Until(() => !Session.IsAskedForTokens(character));
 
     /// <summary>Lets the player spend a fighter's power; a limit of 0 allows all of it.</summary>
     public Task<int> ChoosePowerTokens(string title, FighterModel fighter, int limit) =>

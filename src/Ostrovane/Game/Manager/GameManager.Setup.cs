@@ -19,7 +19,7 @@ partial class GameManager
         EnemyModel.BossId? boss = null)
         => SetUpGame(fighterIds, allyIds, rivalIds, enemyId, stageId, story, gameType, boss).Forget();
 
-    /// <summary>The bare table of an arcade game in its first round, for a <see cref="Situation"/> to fill. Nothing is played on it.</summary>
+    /// <summary>The bare table of an arcade game in its first round, for a <see cref="Situation"/> to fill.</summary>
     public void LayTable(FighterModel.FighterId[] fighters, EnemyModel.BossId boss, StageModel.StageId stage)
     {
         BeginSession();

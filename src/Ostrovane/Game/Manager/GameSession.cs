@@ -7,6 +7,7 @@ namespace Ostrovane.Game;
 internal sealed class GameSession : Session
 {
     private readonly List<CardAction> _acting = [];
+    private readonly HashSet<CharacterModel> _askedForTokens = [];
     private int _steps;
     private int _activations;
     private int _prompts;
@@ -60,6 +61,15 @@ internal sealed class GameSession : Session
         _prompts++;
         return new Scope(this, () => _prompts--);
     }
+
+    /// <summary>A dialog waits for the player's choice among the figure's defense tokens.</summary>
+    public IDisposable BeginTokenChoice(CharacterModel character)
+    {
+        _askedForTokens.Add(character);
+        return new Scope(this, () => _askedForTokens.Remove(character));
+    }
+
+    public bool IsAskedForTokens(CharacterModel character) => _askedForTokens.Contains(character);
 
     /// <summary>For loops that pass over the cards that cannot activate: a pause must not make them pass over all.</summary>
     public IDisposable IgnorePause()

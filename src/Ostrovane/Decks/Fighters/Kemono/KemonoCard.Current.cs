@@ -83,7 +83,8 @@ internal sealed partial class KemonoCard
     private async Task HealWithCurrent()
     {
         var removed = 0;
-        while (removed < ChargeHealLimit && GetFighter().GetWounds() > 0 && await RemoveCurrent($"to heal ({removed} removed)", isHealing: true))
+        while (removed < ChargeHealLimit && GetFighter().GetWounds() > 0
+            && await RemoveCurrent($"to heal ({removed} removed)", isHealing: true))
             removed++;
         await Heal(0);
     }

@@ -33,9 +33,8 @@ internal sealed partial class RozoRazidovarCard
         if (wounds <= 0 || carried.Count == 0)
             return wounds;
 
-        if (character.GetDefense() > 0)
-            await DiscardDefense(character, 1, "The price of damage while carrying an objective.");
-        else
+        var paid = await DiscardDefense(character, 1, "The price of damage while carrying an objective.");
+        if (paid.Sum() == 0 && character.GetDefense() == 0)
             await DropObjective(Host.Current.Random.Pick(carried), addToStagePlayArea: true);
         return wounds;
     }

@@ -50,7 +50,8 @@ internal partial class DefenseTokenPopup : GameplayPopup
         Init();
         Reset();
 
-        await WaitFor(() => _isDone);
+        using (gameManager.Session.BeginTokenChoice(character))
+            await WaitFor(() => _isDone);
         _attack?.RemoveDamage(Attack.Type.General, _countGeneral);
         foreach (var kind in Defense.Kinds)
             if (_counts[(int)kind] > 0)

@@ -6,6 +6,9 @@ internal class SharedRowNav : NavigationComponent
     private const int Places = 5;
     private const int UsualLoot = 2;
 
+    /// <summary>In a single place two cards would lie exactly on each other.</summary>
+    private const int PlacesForTwo = 2;
+
     private GameManager? _gameManager;
 
     internal required SceneObject _threatArea;
@@ -21,9 +24,7 @@ internal class SharedRowNav : NavigationComponent
 
         var (threats, loot) = (fighter.GetCardsInThreatArea().Count, fighter.GetCardsInLootArea().Count);
         var lootPlaces = threats + loot <= Places ? Math.Clamp(UsualLoot, loot, Places - threats) : Places * loot / (threats + loot);
-
-        // In a single place two cards would lie exactly on each other.
-        lootPlaces = Math.Clamp(lootPlaces, Math.Min(loot, UsualLoot), Places - 1);
+        lootPlaces = Math.Clamp(lootPlaces, Math.Min(loot, PlacesForTwo), Places - Math.Clamp(threats, 1, PlacesForTwo));
         Give(_threatArea, 0, Places - lootPlaces);
         Give(_lootArea, Places - lootPlaces, lootPlaces);
     }
