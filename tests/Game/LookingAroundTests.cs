@@ -68,8 +68,10 @@ public sealed class LookingAroundTests
         Assert.True(test.Advance(0.1f).CanTap("START TURN"));
     }
 
-    [Fact]
-    public void A_card_that_a_hasty_pause_meets_in_flight_lands_in_its_place()
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(1)]
+    public void A_card_that_a_pause_meets_in_flight_lands_in_its_place(float length)
     {
         using var test = TestGame.Start();
         var card = test.Fighter.GetMainCard();
@@ -81,11 +83,29 @@ public sealed class LookingAroundTests
             test.Host.Input.Up(button);
 
             test.Advance(moment).Game.PauseResolution();
-            test.Advance(0.1f).Game.UnPauseResolution();
+            test.Advance(length);
+            Assert.True(length < 1 || test.CanTap(card.GetDisplayName()), $"{moment}");
+            test.Game.UnPauseResolution();
 
             Assert.True(test.Wait(answer));
             Assert.True(test.Advance(1).CanTap(card.GetDisplayName()), $"{moment}");
         }
+    }
+
+    [Fact]
+    public void A_drawn_card_that_is_tapped_on_its_way_into_a_pause_waits()
+    {
+        using var test = TestGame.Start();
+        var card = test.Fighter.GetDeck().DrawCardAtIndex(test.Game, revealed: true, 0);
+        var shown = test.Game.ShowDrawnCard(card, isShaderClear: false, isClickToReveal: true);
+        var log = test.Advance(2).Log.Length;
+
+        test.Game.PauseResolution();
+        test.TapAt(test.Host.Scene.Root.InChildren<CardPopup>()!.Object.WorldPosition);
+        Assert.Equal(log, test.Log.Length);
+        test.Game.UnPauseResolution();
+
+        test.Advance(1).TapAt(test.Host.Scene.Root.InChildren<CardPopup>()!.Object.WorldPosition).Wait(shown);
     }
 
     [Fact]

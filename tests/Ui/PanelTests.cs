@@ -63,6 +63,24 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void Quick_clicks_on_an_arrow_lead_through_all_figures()
+    {
+        _test.Restore(new Situation(_test.Game, [FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Megan],
+            EnemyModel.BossId.Juan, StageModel.StageId.RozoRazidovar).Build());
+        var next = _test.Game.GetNavContainer().Object.InChildren<ColumnArrows>()!.Children[1].WorldPosition;
+        List<int> displayed = [];
+        for (var click = 0; click < 4; click++)
+        {
+            _test.Host.Input.Down(next);
+            _test.Host.Input.Up(next);
+            _test.Advance(0.15f);
+            displayed.Add(_test.Game.GetDisplayedFighterIndex());
+        }
+
+        Assert.Equal([1, -1, 0, 1], displayed);
+    }
+
+    [Fact]
     public void A_double_click_does_not_close_what_its_first_click_has_opened()
     {
         BeginActPhase();

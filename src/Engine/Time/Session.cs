@@ -39,10 +39,12 @@ public class Session
     /// <summary>Holds up all that waits now, until the release. What begins to wait later goes on.</summary>
     public void Hold() => _held.UnionWith(_waits);
 
+    /// <summary>The waits whose time has come end in this frame, unless they are held up again before.</summary>
     public void Release()
     {
         _held.Clear();
-        _overdue.ForEach(Complete);
+        foreach (var wait in _overdue)
+            Host.Current.Clock.Schedule(0, () => Complete(wait));
         _overdue.Clear();
     }
 

@@ -90,15 +90,22 @@ partial class BoardManager : IPointerClick, IPinch
         }
 
         PlaySound(SoundManager.UIAudio.ClickShort);
+
+        // Who has fallen since the choice began goes nowhere.
+        if (token.GetHex() is not { } start)
+        {
+            ClearPath();
+            return false;
+        }
+
         if (!ExtendPath(token, hex))
         {
             ClearPath();
-            if (token.GetHex() is { } start)
-                _path = GetPath(token, start, hex, _pathRange, _pathCanSelectStart);
+            _path = GetPath(token, start, hex, _pathRange, _pathCanSelectStart);
         }
 
         for (var i = 0; i < _path.Count; i++)
-            _path[i].ShowStep(i + 1, i == _path.Count - 1, i == 0 ? token.GetHex()! : _path[i - 1]);
+            _path[i].ShowStep(i + 1, i == _path.Count - 1, i == 0 ? start : _path[i - 1]);
         return false;
     }
 

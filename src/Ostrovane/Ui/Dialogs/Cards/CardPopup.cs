@@ -201,7 +201,7 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
     private async Task CardRevealed()
     {
         // Before the gate: a second tap would move the tutorial's script on.
-        if (_isOptionChosen || !Tutorial.CompleteStep(TutorialManager.Action.CardRevealed))
+        if (_isPaused || _isOptionChosen || !Tutorial.CompleteStep(TutorialManager.Action.CardRevealed))
             return;
 
         _isOptionChosen = true;
@@ -253,6 +253,9 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
         _cardModel.SetRevealed(true);
         _activation?.Dispose();
         _gameManager.ResetNav(true);
+
+        // A pause can hold up whoever awaits the dialog and then destroys it.
+        Object.Active = false;
         if (!_isSynchronous)
             Object.Destroy();
         ZoomNextCard();

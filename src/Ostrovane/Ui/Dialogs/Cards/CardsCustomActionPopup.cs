@@ -82,6 +82,7 @@ internal class CardsCustomActionPopup : GameplayPopup, IFollowsScreen
         HidePopup(() =>
         {
             _spread.GiveBack();
+            _spread.HideViews();
             _isDone = true;
         });
     }

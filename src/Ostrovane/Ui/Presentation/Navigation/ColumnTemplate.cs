@@ -17,7 +17,10 @@ internal static class ColumnTemplate
     /// <summary>The panels on the board's side are refreshed with the column's.</summary>
     public static SceneObject Create(SceneObject[] boardPanels)
     {
-        SceneObject[] sides = [CreateFighterSide(), CreateEnemySide()];
+        // One pair for both sides: who clicks on quickly stays on the same thing.
+        TapeIcon previous = new("MenuLeft"), next = new("MenuRight");
+        var arrows = Middle(new ColumnArrows { Children = [previous.At(0, 0, 32, 44), next.At(38, 0, 32, 44)] });
+        SceneObject[] sides = [CreateFighterSide(previous, next), CreateEnemySide()];
         var edge = new Image { Color = Inks.Ink, Size = (5, 0) };
         return new SceneObject
         {
@@ -26,12 +29,12 @@ internal static class ColumnTemplate
             AnchorMax = (0.5f, 1),
             Size = (Width, 0),
             HitTarget = true,
-            Children = [.. sides, edge],
+            Children = [.. sides, arrows, edge],
             Components = [new NavContainer { _navObjects = [.. sides, .. boardPanels], _edge = edge }, new Canvas()],
         };
     }
 
-    private static SceneObject CreateFighterSide()
+    private static SceneObject CreateFighterSide(SceneObject previous, SceneObject next)
     {
         const int gap = 4;
         const float pitch = CardWidth + gap, left = 7, upper = 166, lower = 346;
@@ -55,7 +58,7 @@ internal static class ColumnTemplate
         }.Across(0, 104, 0, 38);
 
         return Side(isFighter: true,
-            CreateTitle(TitleNav.TitleType.Fighter), stats,
+            CreateTitle(TitleNav.TitleType.Fighter, previous, next), stats,
             Area(null, Inks.Grey, FighterPlay, 4, gap).At(left, upper, pitch * 4 - gap, height),
             Pile("DISCARD", FighterDiscard, left + pitch * 4, upper, CardWidth),
             new SceneObject
@@ -131,7 +134,7 @@ internal static class ColumnTemplate
         Children = parts,
     };
 
-    private static SceneObject CreateTitle(TitleNav.TitleType type)
+    private static SceneObject CreateTitle(TitleNav.TitleType type, SceneObject? previous = null, SceneObject? next = null)
     {
         var isFighter = type == TitleNav.TitleType.Fighter;
         var wall = new ColumnWall { Stretch = true, HasHand = isFighter };
@@ -142,8 +145,6 @@ internal static class ColumnTemplate
             Anchor = (0, 1),
             Position = (isFighter ? 7 : 9, -154),
         };
-        TapeIcon previous = new("MenuLeft"), next = new("MenuRight");
-        var arrows = new ColumnArrows { Children = [previous.At(0, 0, 32, 44), next.At(38, 0, 32, 44)] };
         return new SceneObject
         {
             Stretch = true,
@@ -151,7 +152,7 @@ internal static class ColumnTemplate
             [
                 new Flattened { Stretch = true, IsOpaque = true, Children = [wall] },
                 banner,
-                Middle(name, playArea, arrows),
+                Middle(name, playArea),
             ],
             Components =
             [
