@@ -158,6 +158,30 @@ public sealed class ChoiceTests : IDisposable
     }
 
     [Fact]
+    public void A_double_tap_answers_one_choice()
+    {
+        var position = _test[6, 0].Object.WorldPosition;
+        var first = _test.Board.PlayerToChooseHex([_test[6, 0]], "first", true);
+        Tap();
+        _test.Host.Frame(0.1f);
+        Assert.True(first.IsCompletedSuccessfully);
+
+        var second = _test.Board.PlayerToChooseHex([_test[6, 0]], "second", true);
+        Tap();
+        _test.Advance();
+        Assert.Equal((false, 1), (second.IsCompleted, _test.Game.GetBoardContainer().GetBoardCurrentScale()));
+
+        _test.Tap(6, 0);
+        Assert.Equal(_test[6, 0], _test.Wait(second));
+
+        void Tap()
+        {
+            _test.Host.Input.Down(position);
+            _test.Host.Input.Up(position);
+        }
+    }
+
+    [Fact]
     public void A_paused_choice_waits_unseen()
     {
         var choice = _test.Board.PlayerToChooseHex([_test[6, 0]], "Choose", true);

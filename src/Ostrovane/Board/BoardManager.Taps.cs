@@ -6,18 +6,26 @@ partial class BoardManager : IPointerClick, IPinch
     /// <summary>The choice whose answer is being paid for or taken over. Taps change it no more.</summary>
     private BoardInteractionStatus? _answeredStatus;
 
+    /// <summary>The last tap has completed an answer.</summary>
+    private bool _isLastTapAnswer;
+
     public void PointerClick(PointerEvent pointer)
     {
         var container = _gameManager.GetBoardContainer();
         if (container.IsZooming() || _grid.GetHexAtPosition(Object.ToLocal(pointer.Position)) is not { } hex)
             return;
 
+        // After an answer the second half of a double tap would meet whatever comes of it.
         var isDoubleTap = pointer.ClickCount == 2;
+        if (isDoubleTap && _isLastTapAnswer)
+            return;
+
         var isAnswered = false;
         if (IsChoosing())
             isAnswered = TapChoice(hex);
         else
             ShowWhatStandsOn(hex, isDoubleTap);
+        _isLastTapAnswer = isAnswered;
 
         if (isDoubleTap && !isAnswered)
             container.ZoomBoard();
