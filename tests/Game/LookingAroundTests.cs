@@ -84,7 +84,8 @@ public sealed class LookingAroundTests
 
             test.Advance(moment).Game.PauseResolution();
             test.Advance(length);
-            Assert.True(length < 1 || test.CanTap(card.GetDisplayName()), $"{moment}");
+            if (length >= 1)
+                Assert.Contains(test.Tap(card.GetDisplayName()).Host.Scene.Root.AllInChildren<CardPopup>(), dialog => dialog.IsOnlyRead);
             test.Game.UnPauseResolution();
 
             Assert.True(test.Wait(answer));
@@ -106,6 +107,19 @@ public sealed class LookingAroundTests
         test.Game.UnPauseResolution();
 
         test.Advance(1).TapAt(test.Host.Scene.Root.InChildren<CardPopup>()!.Object.WorldPosition).Wait(shown);
+    }
+
+    [Fact]
+    public void An_offer_whose_card_is_tapped_on_its_way_into_a_pause_stands()
+    {
+        using var test = TestGame.Start();
+        var answer = test.Game.ZoomCardCustomAction(test.Fighter.GetMainCard(), "GO ON", (_, _) => Task.CompletedTask, required: false, reveal: false);
+
+        test.Advance(1).Game.PauseResolution();
+        test.TapAt(test.Host.Scene.Root.InChildren<CardPopup>()!.Object.WorldPosition);
+        test.Game.UnPauseResolution();
+
+        Assert.True(test.Advance(1).Tap("GO ON").Wait(answer));
     }
 
     [Fact]

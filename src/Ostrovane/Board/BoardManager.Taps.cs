@@ -11,13 +11,13 @@ partial class BoardManager : IPointerClick, IPinch
 
     public void PointerClick(PointerEvent pointer)
     {
-        var container = _gameManager.GetBoardContainer();
-        if (container.IsZooming() || _grid.GetHexAtPosition(Object.ToLocal(pointer.Position)) is not { } hex)
-            return;
+        var isDoubleTap = pointer.ClickCount == 2;
+        var isAfterAnswer = isDoubleTap && _isLastTapAnswer;
+        _isLastTapAnswer = false;
 
         // After an answer the second half of a double tap would meet whatever comes of it.
-        var isDoubleTap = pointer.ClickCount == 2;
-        if (isDoubleTap && _isLastTapAnswer)
+        var container = _gameManager.GetBoardContainer();
+        if (isAfterAnswer || container.IsZooming() || _grid.GetHexAtPosition(Object.ToLocal(pointer.Position)) is not { } hex)
             return;
 
         var isAnswered = false;

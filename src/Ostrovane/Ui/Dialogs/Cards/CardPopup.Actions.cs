@@ -247,9 +247,16 @@ partial class CardPopup
 
     private void OnTap(Action action)
     {
-        _cardObject!.Get<Clickable>()?.SetOnClick(action);
-        _shader.Get<Clickable>()?.SetOnClick(action);
-        _hint.OnClick = action;
+        _cardObject!.Get<Clickable>()?.SetOnClick(ActUnlessPaused);
+        _shader.Get<Clickable>()?.SetOnClick(ActUnlessPaused);
+        _hint.OnClick = ActUnlessPaused;
+
+        // A card on its way into the pause can still be tapped.
+        void ActUnlessPaused()
+        {
+            if (!_isPaused)
+                action();
+        }
     }
 
     private Task ToggleUpgrade(CardModel card, Action? minimizeCard)

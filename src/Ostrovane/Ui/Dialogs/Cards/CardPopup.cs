@@ -201,7 +201,7 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
     private async Task CardRevealed()
     {
         // Before the gate: a second tap would move the tutorial's script on.
-        if (_isPaused || _isOptionChosen || !Tutorial.CompleteStep(TutorialManager.Action.CardRevealed))
+        if (_isOptionChosen || !Tutorial.CompleteStep(TutorialManager.Action.CardRevealed))
             return;
 
         _isOptionChosen = true;
