@@ -62,6 +62,20 @@ public sealed class CardDeckModelTests : IDisposable
     }
 
     [Fact]
+    public async Task A_card_whose_pile_has_gone_back_returns_only_once()
+    {
+        var deck = new TestFigure(_test.Game, 4).GetDeck()!;
+        var card = (await Draw(deck))!;
+        await card.Discard();
+        deck.ShuffleDiscardsBack();
+
+        await card.ReturnToDeck(isTop: true, isShuffle: false);
+
+        Assert.Equal(card.GetId(), deck.GetDeckCardIds()[0]);
+        Assert.Equal([1, 2, 3, 4], deck.GetDeckCardIds().Order());
+    }
+
+    [Fact]
     public async Task A_restored_deck_deals_the_same_cards()
     {
         var figure = new TestFigure(_test.Game, 8);

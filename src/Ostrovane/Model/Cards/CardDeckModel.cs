@@ -174,6 +174,9 @@ internal sealed class CardDeckModel
 
     public void ReturnCard(CardModel card, bool isTop, bool isShuffle)
     {
+        // Picked out of the discard pile, it may have gone back with the whole pile meanwhile.
+        if (!Holds(card))
+            _cardsDeck.Remove(card.GetId());
         _cardsDrawn.Remove(card);
         _cardsDiscarded.Remove(card);
         _cardsDeck.Insert(isTop ? 0 : _cardsDeck.Count, card.GetId());
