@@ -61,18 +61,22 @@ public sealed class CardDeckModelTests : IDisposable
         Assert.Equal(6, deck.GetDeckCardIds().Count);
     }
 
-    [Fact]
-    public async Task A_card_whose_pile_has_gone_back_returns_only_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_card_whose_pile_has_gone_back_returns_only_once(bool isDrawnAnew)
     {
         var deck = new TestFigure(_test.Game, 4).GetDeck()!;
         var card = (await Draw(deck))!;
         await card.Discard();
         deck.ShuffleDiscardsBack();
+        deck.MoveCardToTop(card.GetId());
+        if (isDrawnAnew)
+            await Draw(deck);
 
         await card.ReturnToDeck(isTop: true, isShuffle: false);
 
-        Assert.Equal(card.GetId(), deck.GetDeckCardIds()[0]);
-        Assert.Equal([1, 2, 3, 4], deck.GetDeckCardIds().Order());
+        Assert.Equal([1, 2, 3, 4], deck.GetDeckCardIds().Concat(deck.GetDrawnCards().Select(drawn => drawn.GetId())).Order());
     }
 
     [Fact]

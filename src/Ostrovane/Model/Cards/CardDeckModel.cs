@@ -174,15 +174,18 @@ internal sealed class CardDeckModel
 
     public void ReturnCard(CardModel card, bool isTop, bool isShuffle)
     {
-        // Picked out of the discard pile, it may have gone back with the whole pile meanwhile.
-        if (!Holds(card))
-            _cardsDeck.Remove(card.GetId());
+        // Picked out of the discard pile, it may have gone back with the whole pile meanwhile, and even been drawn anew.
+        if (!Holds(card) && !_cardsDeck.Remove(card.GetId()) && IsOut(card.GetId()))
+            return;
+
         _cardsDrawn.Remove(card);
         _cardsDiscarded.Remove(card);
         _cardsDeck.Insert(isTop ? 0 : _cardsDeck.Count, card.GetId());
         if (isShuffle)
             ShuffleDeck();
     }
+
+    private bool IsOut(int id) => _cardsDrawn.Concat(_cardsDiscarded).Any(card => card.GetId() == id);
 
     public void ReturnCardToDrawn(CardModel card)
     {
