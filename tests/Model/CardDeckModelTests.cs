@@ -70,12 +70,13 @@ public sealed class CardDeckModelTests : IDisposable
         var card = (await Draw(deck))!;
         await card.Discard();
         deck.ShuffleDiscardsBack();
-        deck.MoveCardToTop(card.GetId());
+        deck.MoveCardToBottom(card.GetId());
         if (isDrawnAnew)
-            await Draw(deck);
+            await deck.DrawSpecificCard(_test.Game, [card.GetId()], true);
 
         await card.ReturnToDeck(isTop: true, isShuffle: false);
 
+        Assert.Equal(!isDrawnAnew, deck.GetDeckCardIds()[0] == card.GetId());
         Assert.Equal([1, 2, 3, 4], deck.GetDeckCardIds().Concat(deck.GetDrawnCards().Select(drawn => drawn.GetId())).Order());
     }
 
