@@ -86,6 +86,8 @@ internal sealed partial class KemonoCard
         while (removed < ChargeHealLimit && GetFighter().GetWounds() > 0
             && await RemoveCurrent($"to heal ({removed} removed)", isHealing: true))
             removed++;
+
+        // The wounds have gone with the Current. This lets the player hear and see it.
         await Heal(0);
     }
 
