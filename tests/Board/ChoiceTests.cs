@@ -157,28 +157,31 @@ public sealed class ChoiceTests : IDisposable
         Assert.Equal(_test[2, 0], _test.Wait(second));
     }
 
-    [Fact]
-    public void A_double_tap_answers_one_choice()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Quick_taps_answer_one_choice(int taps)
     {
-        var position = _test[6, 0].Object.WorldPosition;
         var first = _test.Board.PlayerToChooseHex([_test[6, 0]], "first", true);
-        Tap();
-        _test.Host.Frame(0.1f);
-        Assert.True(first.IsCompletedSuccessfully);
-
-        var second = _test.Board.PlayerToChooseHex([_test[6, 0]], "second", true);
-        Tap();
-        _test.Advance();
+        var second = QuickTaps(_test[6, 0].Object.WorldPosition, taps, first, () => _test.Board.PlayerToChooseHex([_test[6, 0]], "second", true));
         Assert.Equal((false, 1), (second.IsCompleted, _test.Game.GetBoardContainer().GetBoardCurrentScale()));
 
         _test.Tap(6, 0);
         Assert.Equal(_test[6, 0], _test.Wait(second));
+    }
 
-        void Tap()
-        {
-            _test.Host.Input.Down(position);
-            _test.Host.Input.Up(position);
-        }
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Quick_clicks_on_done_end_one_choice(int clicks)
+    {
+        var first = _test.Board.PlayerToChooseHex([_test[6, 0]], "first", false);
+        var done = _test.Advance().TextsOnScreen().First(shown => shown.Text == "DONE").Object.WorldPosition;
+        var second = QuickTaps(done, clicks, first, () => _test.Board.PlayerToChooseHex([_test[6, 0]], "other", false));
+        Assert.False(second.IsCompleted);
+
+        _test.Tap("DONE");
+        Assert.Null(_test.Wait(second));
     }
 
     [Fact]
@@ -209,6 +212,22 @@ public sealed class ChoiceTests : IDisposable
         Assert.IsType<AbortedException>(choice.Exception!.InnerException);
         Assert.Null(_test.Wait(_test.Board.PlayerToChooseHex([_test[6, 0]], "", true)));
         Assert.Null(_test.Instructions);
+    }
+
+    /// <summary>The first tap answers the first choice, and the others meet the next one.</summary>
+    private Task<Hex?> QuickTaps(Vector position, int count, Task<Hex?> first, Func<Task<Hex?>> next)
+    {
+        Task<Hex?>? second = null;
+        for (var tap = 0; tap < count; tap++)
+        {
+            _test.Host.Input.Down(position);
+            _test.Host.Input.Up(position);
+            _test.Advance(0.15f);
+            Assert.True(first.IsCompletedSuccessfully);
+            second ??= next();
+        }
+        _test.Advance(0.5f);
+        return second!;
     }
 
     private string Highlighted() => TestGame.Names(_test.Board.GetHexes(false).Where(hex => hex.IsHighlighted()));

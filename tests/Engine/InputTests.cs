@@ -135,6 +135,45 @@ public sealed class InputTests
     }
 
     [Fact]
+    public void Quick_clicks_meet_nothing_new_but_whoever_hammers_away_is_not_held_up()
+    {
+        using var test = new TestHost();
+        var (click, counted) = (0, new List<int>());
+        AddButton();
+        for (; click < 10; click++)
+        {
+            test.Click((0, 0));
+            test.Advance(0.15f);
+        }
+        Assert.Equal([0, 4, 8], counted);
+
+        // Each click that counts brings something new.
+        void AddButton() => test.Root.Add(new Button { Size = (100, 100), OnClick = Count });
+
+        void Count()
+        {
+            counted.Add(click);
+            AddButton();
+        }
+    }
+
+    [Fact]
+    public void A_press_that_does_not_click_does_not_drag_either()
+    {
+        using var test = new TestHost();
+        var slider = new Slider { Size = (200, 20) };
+        test.Root.Add(new Button { Size = (100, 100), OnClick = () => test.Root.Add(slider) });
+
+        test.Click((0, 0));
+        test.Drag((0, 0), (60, 0));
+        Assert.Equal(0.5f, slider.Value, 3);
+
+        test.Advance(1);
+        test.Drag((0, 0), (60, 0));
+        Assert.Equal(0.8f, slider.Value, 3);
+    }
+
+    [Fact]
     public void A_press_whose_object_vanishes_clicks_nothing_behind_it()
     {
         using var test = new TestHost();

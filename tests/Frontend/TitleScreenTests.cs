@@ -41,14 +41,15 @@ public sealed class TitleScreenTests
     }
 
     [Fact]
-    public void A_double_click_takes_one_step_and_chooses_nothing_in_the_next()
+    public void A_double_click_takes_one_step_chooses_nothing_in_the_next_and_keeps_its_choice()
     {
         using var test = new TestGame();
         DoubleClick("ARCADE");
         Assert.True(test.IsOnScreen("KYORYU"));
         Assert.False(test.IsOnScreen("CONTINUE"));
 
-        test.Tap("KYORYU").Tap("CONTINUE");
+        DoubleClick("KYORYU");
+        test.Tap("CONTINUE");
         Assert.True(test.IsOnScreen("THE CARTEL"));
         DoubleClick("BACK");
         Assert.True(test.IsOnScreen("KYORYU"));

@@ -64,12 +64,18 @@ public sealed class TutorialPlayTests
     }
 
     [Fact]
-    public void A_double_click_on_next_passes_over_no_lesson()
+    public void Quick_clicks_on_next_pass_over_no_lesson()
     {
         using var test = TestGame.FirstStart();
         var pupil = new Pupil(test.Tap("FIGHT").Advance(1));
 
-        test.TapAt(pupil.Panel._nextButton.WorldPosition, times: 2);
+        var next = pupil.Panel._nextButton.WorldPosition;
+        for (var click = 0; click < 3; click++)
+        {
+            test.Host.Input.Down(next);
+            test.Host.Input.Up(next);
+            test.Advance(0.15f);
+        }
 
         Assert.Equal(1, pupil.Row);
     }

@@ -13,6 +13,9 @@ public sealed class Input(Scene scene)
     /// <summary>So soon after a click a press at the same place belongs to the thing that was clicked, if to any.</summary>
     private const double EchoTime = 0.3;
 
+    /// <summary>A press that did nothing is followed by more of them, but whoever hammers away is not held up for good.</summary>
+    private const double LongestEcho = 0.6;
+
     /// <summary>How far fingers would have to move apart for one turn of the wheel.</summary>
     private const float WheelPinch = 1.1f;
 
@@ -25,7 +28,8 @@ public sealed class Input(Scene scene)
 
     /// <summary>For what was last found out which objects lie under the pointer.</summary>
     private (Vector? Pointer, int Revision) _hoverState;
-    private (SceneObject? Target, Vector Position, double Time, int Count) _lastClick;
+    private (SceneObject? Target, Vector Position, double Time, int Count) _lastClick = (null, default, double.NegativeInfinity, 0);
+    private double _lastEcho;
     private float _fingerDistance;
 
     /// <summary>Tells of every key that goes down, by its name.</summary>
@@ -51,6 +55,15 @@ public sealed class Input(Scene scene)
     public SceneObject? FindHit(Vector position, SceneObject? except = null) =>
         DisplayList.FindHit(DisplayList.InReach(scene), position, except);
 
+    /// <summary>The object now asks for something else: quick clicks that began before do not mean it.</summary>
+    public void MakeNew(SceneObject target)
+    {
+        if (_lastClick.Target == target)
+            _lastClick.Target = null;
+        foreach (var press in _presses.Values.Where(press => press.Clicked == target))
+            press.IsOver = true;
+    }
+
     internal void Flush()
     {
         while (_events.TryDequeue(out var input))
@@ -69,10 +82,10 @@ public sealed class Input(Scene scene)
             GiveUpDrag(other);
 
         var clicked = FindHandler<IPointerClick>(hit);
-        if (IsEcho(clicked, position))
-            clicked = null;
-
-        var press = new Press(hit, clicked, new PointerEvent { Position = position, PressPosition = position });
+        var press = new Press(hit, clicked, new PointerEvent { Position = position, PressPosition = position })
+        {
+            IsOver = IsEcho(clicked, position),
+        };
         _presses[finger] = press;
         _fingerDistance = FingerDistance();
         Send<IPointerDown>(hit, handler => handler.PointerDown(press.Event));
@@ -152,8 +165,14 @@ public sealed class Input(Scene scene)
         && FindHandler<IPointerClick>(hit) == clicked;
 
     /// <summary>The second half of a double click, whose first has brought something under the pointer that nobody has seen yet.</summary>
-    private bool IsEcho(SceneObject? clicked, Vector position) =>
-        _lastClick.Target != null && _lastClick.Target != clicked && FollowsLastClick(position, EchoTime);
+    private bool IsEcho(SceneObject? clicked, Vector position)
+    {
+        var isEcho = _lastClick.Target != clicked
+            && FollowsLastClick(position, LongestEcho) && Time.Now - Math.Max(_lastClick.Time, _lastEcho) < EchoTime;
+        if (isEcho)
+            _lastEcho = Time.Now;
+        return isEcho;
+    }
 
     private bool FollowsLastClick(Vector position, double seconds) =>
         Time.Now - _lastClick.Time < seconds && (position - _lastClick.Position).Length < 2 * DragDistance;
@@ -245,7 +264,7 @@ public sealed class Input(Scene scene)
 
         public SceneObject? Dragged { get; set; }
 
-        /// <summary>Two fingers were at work: no click or drag follows.</summary>
+        /// <summary>No click or drag follows: two fingers were at work, or the press means what is no longer there.</summary>
         public bool IsOver { get; set; }
     }
 }

@@ -6,16 +6,17 @@ partial class BoardManager : IPointerClick, IPinch
     /// <summary>The choice whose answer is being paid for or taken over. Taps change it no more.</summary>
     private BoardInteractionStatus? _answeredStatus;
 
-    /// <summary>The last tap has completed an answer.</summary>
-    private bool _isLastTapAnswer;
+    /// <summary>For so long the rest of a quick series of taps belongs to the one that has completed an answer.</summary>
+    private const double AnswerTime = 0.6;
+
+    private double _lastAnswer = -AnswerTime;
 
     public void PointerClick(PointerEvent pointer)
     {
         var isDoubleTap = pointer.ClickCount == 2;
-        var isAfterAnswer = isDoubleTap && _isLastTapAnswer;
-        _isLastTapAnswer = false;
+        var isAfterAnswer = pointer.ClickCount > 1 && Time.Now - _lastAnswer < AnswerTime;
 
-        // After an answer the second half of a double tap would meet whatever comes of it.
+        // After an answer the next quick taps would meet whatever comes of it.
         var container = _gameManager.GetBoardContainer();
         if (isAfterAnswer || container.IsZooming() || _grid.GetHexAtPosition(Object.ToLocal(pointer.Position)) is not { } hex)
             return;
@@ -25,7 +26,8 @@ partial class BoardManager : IPointerClick, IPinch
             isAnswered = TapChoice(hex);
         else
             ShowWhatStandsOn(hex, isDoubleTap);
-        _isLastTapAnswer = isAnswered;
+        if (isAnswered)
+            _lastAnswer = Time.Now;
 
         if (isDoubleTap && !isAnswered)
             container.ZoomBoard();

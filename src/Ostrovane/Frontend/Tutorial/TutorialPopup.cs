@@ -7,7 +7,6 @@ namespace Ostrovane.Frontend;
 internal sealed partial class TutorialPopup : GameplayPopup
 {
     private GameManager _gameManager = null!;
-    private double _stepShown;
 
     private TutorialManager Tutorial => _gameManager.GetTutorialManager();
 
@@ -27,18 +26,14 @@ internal sealed partial class TutorialPopup : GameplayPopup
         return this;
     }
 
-    /// <summary>The second click of a double click falls on a lesson that nobody has read yet.</summary>
-    public void Next()
-    {
-        if (Time.Now - _stepShown >= Clickable.DoubleClickTime)
-            Tutorial.CompleteStep();
-    }
+    public void Next() => Tutorial.CompleteStep();
 
     /// <summary>Shows the current step, unfolded.</summary>
     public void Reset()
     {
         var step = Tutorial.GetCurrentStep();
-        _stepShown = Time.Now;
+        // The second click of a double click falls on a lesson that nobody has read yet.
+        Host.Current.Input.MakeNew(_nextButton);
         Object.Active = step._description != null;
         if (step._description == null)
             return;

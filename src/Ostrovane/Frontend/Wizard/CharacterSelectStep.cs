@@ -147,6 +147,8 @@ internal sealed class CharacterSelectStep : SelectStep
 
     protected override void Clicked(int index) => CharacterClicked(index);
 
+    protected override bool IsCounted(int index) => index == Random && _maxSelected > 1;
+
     private void Select(TitleScreen titleScreen, Usage usage, List<int> selected)
     {
         _titleScreen = titleScreen;

@@ -1,3 +1,5 @@
+using Ostrovane.Ui;
+
 namespace Ostrovane.Frontend;
 
 /// <summary>A step to a new game in which tiles are tapped, with the boxes that explain them.</summary>
@@ -6,6 +8,7 @@ internal abstract class SelectStep : WizardStep
     protected const int Random = -1;
 
     private MoreInfoBox? _moreInfoBox;
+    private (int Index, double Time) _lastTap = (Random, double.NegativeInfinity);
 
     /// <summary>The tile of each id.</summary>
     internal required SelectTile[] _tiles;
@@ -20,8 +23,8 @@ internal abstract class SelectStep : WizardStep
     {
         base.Start();
         foreach (var (index, tile) in _tiles.Index())
-            tile.OnClick = () => Do(() => Clicked(index));
-        _selectRandom?.OnClick = () => Do(() => Clicked(Random));
+            tile.OnClick = () => Do(() => Tap(index));
+        _selectRandom?.OnClick = () => Do(() => Tap(Random));
     }
 
     /// <summary>Tells about an entry, but not about chance.</summary>
@@ -49,5 +52,17 @@ internal abstract class SelectStep : WizardStep
 
     protected abstract void Clicked(int index);
 
+    /// <summary>Whether each click on the entry chooses it once more.</summary>
+    protected virtual bool IsCounted(int index) => false;
+
     protected override bool IsOnLeftHalf(int index) => _tiles[index].WorldPosition.X <= 0;
+
+    /// <summary>A double click chooses an entry, and does not give it up again.</summary>
+    private void Tap(int index)
+    {
+        var isRepeated = index == _lastTap.Index && Time.Now - _lastTap.Time < Clickable.DoubleClickTime;
+        _lastTap = (index, Time.Now);
+        if (!isRepeated || IsCounted(index))
+            Clicked(index);
+    }
 }

@@ -109,6 +109,8 @@ internal sealed class BoardInstructions : Component
         if (hidden >= FigureWeight && Put(!_isLow) >= hidden)
             Put(_isLow);
         ShowDone(isDoneShown);
+        // The same button may have ended the choice before.
+        Host.Current.Input.MakeNew(_doneButton);
         Show();
     }
 
