@@ -14,15 +14,20 @@ partial class BoardToken
     private Hex? _destination;
 
     /// <summary>Places the token at once and tells the main cards. Taking it off the board (none) tells nobody.</summary>
-    public void SetHex(Hex? hex, bool isMove)
+    public void SetHex(Hex? hex, bool isMove) => Place(hex, isMove).Forget();
+
+    /// <summary>A move without a way: the token is there at once. Ends when the main cards have answered it.</summary>
+    public Task Leap(Hex hex) => Place(hex, isMove: true);
+
+    private Task Place(Hex? hex, bool isMove)
     {
         var fromHex = _hex;
         SetHex(hex, true, IsHeldByAnother(hex));
         if (hex == null)
-            return;
+            return Task.CompletedTask;
 
         SettleDown().Forget();
-        TriggerMoveHandlers(fromHex, _hex!, isMove).Forget();
+        return TriggerMoveHandlers(fromHex, _hex!, isMove);
     }
 
     /// <summary>

@@ -27,6 +27,22 @@ public sealed class AllyRivalCardTests
     }
 
     [Fact]
+    public void A_rival_who_leaps_to_an_entry_delivers_before_his_turn_ends()
+    {
+        using var fight = Fight.Arcade(new Lineup { Stage = StageModel.StageId.SupplyAndDemand, Rivals = [Shadow], Answers = [(3, 4)] });
+        var shadow = fight.Game.GetRivals()[0]!;
+        fight.Crates().Place(fight.Fighter, 5, 5).Place(shadow.GetCharacter()!, 8, 1).Carry(shadow.GetCharacter()!, CardModel.CardColor.Blue);
+        fight.AllDice();
+
+        var activation = shadow.DoActivate(null);
+        fight.Screen.AdvanceUntil(fight.Board.IsChoiceOpen, "the choice of a space").Tap(4, 6);
+        fight.Screen.AdvanceUntil(() => fight.Screen.IsOnScreen("CONTRABAND has been lost!"), "the loss").Advance(2);
+
+        Assert.False(activation.IsCompleted);
+        fight.Run(activation, "OK");
+    }
+
+    [Fact]
     public void Standing_or_fallen_they_survive_undo_continuing_and_restart()
     {
         using var fight = Fight.Arcade(new Lineup { Fighters = [Kyoryu, Friend], Allies = [Jin, Leeta], Rivals = [Zane, Juan] });

@@ -157,8 +157,9 @@ internal partial class AllyRivalCard
         {
             PlaySound(SoundManager.Effect.Whoosh);
             ShowEffect(VFXManager.Effect.PortalWhite, shadow);
-            shadow.SetHex(space, isMove: true);
+            var arrival = shadow.Leap(space);
             await ShowOnFigure(VFXManager.Effect.PortalWhite);
+            await arrival;
         }
         GainRandomDefense(attacked.Count);
     }

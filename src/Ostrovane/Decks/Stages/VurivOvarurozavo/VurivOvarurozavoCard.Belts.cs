@@ -70,8 +70,9 @@ internal sealed partial class VurivOvarurozavoCard
         if (await _board.PlayerToChooseHex(spaces, $"Select the space to move {NameOf(figure)}.", required: true) is not { } space)
             return;
 
-        figure.SetHex(space, isMove: true);
+        var arrival = figure.Leap(space);
         ShowEffect(VFXManager.Effect.DustPoof, figure);
+        await arrival;
     }
 
     private async Task RevealSpecialDelivery()
