@@ -92,6 +92,96 @@ public sealed class InterruptionTests
     }
 
     [Fact]
+    public void A_discarded_card_that_is_drawn_anew_while_it_is_picked_is_there_once()
+    {
+        using var fight = Fight.Arcade();
+        var (card, deck) = (fight.Discarded(Skystrike), fight.Fighter.GetDeck());
+        var taking = fight.Game.ZoomCardsCustomAction([card], 1, 1, "Gain 1 card.", "GAIN CARD", (taken, _) =>
+        {
+            fight.Fighter.AddCardToHand(taken);
+            return Task.CompletedTask;
+        });
+        deck.ShuffleDiscardsBack();
+        deck.DrawCardAtIndex(fight.Game, revealed: true, deck.GetDeckCardIds().IndexOf(card.GetId()));
+
+        fight.Run(taking, card);
+
+        Assert.Single(fight.Fighter.GetCardsInHand(), held => held.GetId() == card.GetId());
+    }
+
+    /// <summary>The other card is the last one in the hand.</summary>
+    [Theory]
+    [InlineData(FighterModel.FighterId.Jackal, JackalCard.CardRef.Biopsychic, JackalCard.CardRef.ForcedDirective, null)]
+    [InlineData(FighterModel.FighterId.Gabriel, GabrielCard.CardRef.LeapingPisao, GabrielCard.CardRef.KnifehandStrike, "DONE")]
+    [InlineData(FighterModel.FighterId.Gabriel, GabrielCard.CardRef.HammerfistHold, GabrielCard.CardRef.KnifehandStrike, "POWER, REMOVE 1")]
+    [InlineData(FighterModel.FighterId.YingHua, HeroStoryCard.CardRef.Part2A, YingHuaCard.CardRef.FallBack, null)]
+    internal void A_card_that_is_being_played_pays_for_no_other(FighterModel.FighterId id, Enum effect, Enum played, string? answers)
+    {
+        using var fight = effect is HeroStoryCard.CardRef part ? Fight.HeroStory(HeroStoryModel.StoryId.OffDuty, (int)part) : Fight.Arcade(id);
+        fight.Place(fight.Fighter, 4, 0).Place(fight.Enemy, 5, 0).Health(fight.Enemy, 5);
+        fight.Fighter.AddPower(1).Forget();
+        var held = fight.Hand(played);
+        var card = effect is HeroStoryCard.CardRef ? fight.Part() : effect is JackalCard.CardRef ? fight.InPlay(effect) : fight.Hand(effect);
+
+        fight.AllDice().Run(Act(), Answer.List(answers));
+        Assert.Contains(held, fight.Fighter.GetCardsInHand());
+
+        async Task Act()
+        {
+            using var playing = fight.Game.Session.BeginAction(held);
+            await (card.GetAssignedArea() == fight.Fighter.GetCardsInHand() ? card.DoPlayCard(null) : card.DoExhaust(null));
+        }
+    }
+
+    [Fact]
+    public void A_token_that_is_given_away_in_a_pause_blocks_nothing_after_it()
+    {
+        using var fight = StoryFights.Begin(HeroStoryModel.StoryId.EnMemoria, "1");
+        var (tiger, contact) = (fight.Fighter, fight.Game.GetAllies()[0]!.GetCharacter()!);
+        fight.Tokens(tiger, kick: 1).Tokens(contact);
+        var hit = new Attack(Attack.Type.Kick, 1).ApplyDamage(fight.Game, tiger);
+        fight.Screen.Advance(0.5f).Tap("KICK");
+
+        fight.Game.PauseResolution();
+        var gift = fight.Part().DoSpecial();
+        fight.Screen.Advance(1).Tap("KICK").Tap("DONE").Wait(gift);
+        Assert.Equal((0, 1), (tiger.GetDefense(), contact.GetDefense()));
+
+        fight.Game.UnPauseResolution();
+        fight.Run(hit, "DONE");
+        Assert.Equal(1, tiger.GetWounds());
+    }
+
+    [Fact]
+    public void A_card_that_acts_in_a_pause_does_not_end_it()
+    {
+        using var fight = Fight.Arcade();
+        var pause = fight.Screen.Host.Find("Corners")!.InChildren<ButtonPausePlay>()!;
+        fight.Game.StartResolving(fight.Hand(Skystrike), "Played");
+        pause.OptionClicked();
+
+        fight.Game.StartResolving(fight.InPlay(Shockwave), "Special");
+
+        Assert.Equal("Play", ((IconButton)pause.Object).Icon);
+    }
+
+    [Fact]
+    public void A_card_that_is_opened_while_its_fighter_walks_can_be_played_when_he_has_arrived()
+    {
+        using var fight = Fight.Arcade();
+        fight.Place(fight.Fighter, 2, 0).Hand(Skystrike);
+        fight.Game.ResetNav(true);
+        fight.Screen.Advance().Tap("MOVE 3").Tap(5, 0);
+        var end = fight.Space(5, 0).Object.WorldPosition;
+        fight.Screen.Host.Input.Down(end);
+        fight.Screen.Host.Input.Up(end);
+
+        fight.Screen.Advance(0.1f).Tap("SKYSTRIKE").Advance(2).Tap("PLAY CARD");
+
+        Assert.Contains("SKYSTRIKE Played", fight.Log);
+    }
+
+    [Fact]
     public void A_walker_who_leaves_the_board_during_the_choice_has_no_path()
     {
         using var fight = Fight.Arcade();

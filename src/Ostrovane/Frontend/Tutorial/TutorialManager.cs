@@ -33,7 +33,6 @@ internal sealed partial class TutorialManager : Component
             return false;
 
         _gameManager = gameManager;
-        gameManager.Session.StepsChanged += gameManager.RefreshReadCards;
         _skipNextCompleteStep = false;
         _currentStep = 0;
         HoldTurn();

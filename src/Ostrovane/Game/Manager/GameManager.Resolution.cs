@@ -10,7 +10,9 @@ partial class GameManager
     {
         Resolving?.Invoke(card, action);
         GetLog().Log(card, action);
-        _buttonPausePlay.ShowPauseButton();
+        // Some cards act in a pause, which then goes on.
+        if (!_isPaused)
+            _buttonPausePlay.ShowPauseButton();
         _cardResolutionStack.Push(card);
     }
 

@@ -141,6 +141,7 @@ partial class GameManager
     {
         Session = new GameSession();
         Session.StepsChanged += _navContainer.ResetOffers;
+        Session.StepsChanged += RefreshReadCards;
         Host.Current.Session = Session;
         _isCleared = false;
         _result = null;

@@ -7,7 +7,7 @@ namespace Ostrovane.Game;
 internal sealed class GameSession : Session
 {
     private readonly List<CardAction> _acting = [];
-    private readonly HashSet<CharacterModel> _askedForTokens = [];
+    private readonly List<(CharacterModel Character, SceneObject Dialog)> _tokenChoices = [];
     private int _steps;
     private int _activations;
     private int _prompts;
@@ -62,14 +62,16 @@ internal sealed class GameSession : Session
         return new Scope(this, () => _prompts--);
     }
 
-    /// <summary>A dialog waits for the player's choice among the figure's defense tokens.</summary>
-    public IDisposable BeginTokenChoice(CharacterModel character)
+    /// <summary>The dialog waits for the player's choice among the figure's defense tokens.</summary>
+    public IDisposable BeginTokenChoice(CharacterModel character, SceneObject dialog)
     {
-        _askedForTokens.Add(character);
-        return new Scope(this, () => _askedForTokens.Remove(character));
+        _tokenChoices.Add((character, dialog));
+        return new Scope(this, () => _tokenChoices.Remove((character, dialog)));
     }
 
-    public bool IsAskedForTokens(CharacterModel character) => _askedForTokens.Contains(character);
+    /// <summary>A dialog that a pause has put away does not count: it looks at the tokens anew when it comes back.</summary>
+    public bool IsAskedForTokens(CharacterModel character) =>
+        _tokenChoices.Exists(choice => choice.Character == character && choice.Dialog.Active);
 
     /// <summary>For loops that pass over the cards that cannot activate: a pause must not make them pass over all.</summary>
     public IDisposable IgnorePause()

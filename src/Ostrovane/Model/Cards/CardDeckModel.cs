@@ -174,10 +174,12 @@ internal sealed class CardDeckModel
 
     public void ReturnCard(CardModel card, bool isTop, bool isShuffle)
     {
-        // Picked out of the discard pile, it may have gone back with the whole pile meanwhile, and even been drawn anew.
-        if (!Holds(card) && !_cardsDeck.Remove(card.GetId()) && IsOut(card.GetId()))
+        if (IsReplaced(card))
             return;
 
+        // Picked out of the discard pile, it may have gone back with the whole pile meanwhile.
+        if (!Holds(card))
+            _cardsDeck.Remove(card.GetId());
         _cardsDrawn.Remove(card);
         _cardsDiscarded.Remove(card);
         _cardsDeck.Insert(isTop ? 0 : _cardsDeck.Count, card.GetId());
@@ -185,7 +187,9 @@ internal sealed class CardDeckModel
             ShuffleDeck();
     }
 
-    private bool IsOut(int id) => _cardsDrawn.Concat(_cardsDiscarded).Any(card => card.GetId() == id);
+    /// <summary>The card has gone back into the deck and was then drawn anew, as another object: this one is in the game no more.</summary>
+    public bool IsReplaced(CardModel card) =>
+        !Holds(card) && _cardsDrawn.Concat(_cardsDiscarded).Any(other => other.GetId() == card.GetId());
 
     public void ReturnCardToDrawn(CardModel card)
     {

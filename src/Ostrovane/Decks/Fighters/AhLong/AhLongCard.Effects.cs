@@ -141,7 +141,8 @@ internal sealed partial class AhLongCard
 
         async Task AttachFromPile(CardModel card, Action? minimizeCard)
         {
-            if (await PickFigure(_board.GetEnemyTokens(), "Select an enemy to attach the card to.") is not { } enemy)
+            if (await PickFigure(_board.GetEnemyTokens(), "Select an enemy to attach the card to.") is not { } enemy
+                || ahLong.GetDeck().IsReplaced(card))
                 return;
 
             attached.Add(card);

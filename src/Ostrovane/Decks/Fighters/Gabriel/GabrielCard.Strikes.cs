@@ -85,7 +85,7 @@ internal sealed partial class GabrielCard
         await AttackAdjacent(Attack.Type.Kick, diceCount: 2);
         return _isUpgraded
             ? await MayPayDefense(GetFighter())
-            : await MayDiscard(GetFighter().GetCardsInHandExcept(this), "Select a card to discard instead.");
+            : await MayDiscard(ExceptActing(GetFighter().GetCardsInHandExcept(this)), "Select a card to discard instead.");
     }
 
     /// <summary>The player picks a Strike to play as a bonus. Gives how many were played.</summary>

@@ -55,7 +55,7 @@ internal sealed partial class GabrielCard : FighterCard
     /// <summary>All of Gabriel's attack cards are Strikes.</summary>
     public bool IsStrike() => _type == CardType.Attack;
 
-    public List<CardModel> GetStrikeCardsInHand() => StrikesIn(GetFighter().GetCardsInHand());
+    public List<CardModel> GetStrikeCardsInHand() => StrikesIn(ExceptActing(GetFighter().GetCardsInHand()));
 
     public List<CardModel> GetStrikeCardsInDiscard() => StrikesIn(GetFighter().GetDeck().GetDiscardedCards());
 

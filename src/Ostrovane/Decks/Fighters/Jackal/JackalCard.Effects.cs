@@ -117,7 +117,7 @@ internal sealed partial class JackalCard
             return;
 
         var name = fighter.GetDisplayName();
-        var isPaid = _isUpgraded || await _gameManager.ZoomCardsCustomAction([.. fighter.GetCardsInHand()], required: 0, max: 1,
+        var isPaid = _isUpgraded || await _gameManager.ZoomCardsCustomAction(ExceptActing(fighter.GetCardsInHand()), required: 0, max: 1,
             $"{GetDisplayName()}: Select the card to replace from {name}'s hand.", "REMOVE CARD", (card, _) => card.Discard()) > 0;
         if (!isPaid)
             return;

@@ -71,7 +71,7 @@ internal sealed class OffDutyStoryCard : HeroStoryCard
 
     public override async Task ResolveExhaust(Action? minimizeCard)
     {
-        if (await MayDiscard([.. GetFighter().GetCardsInHand()], "Discard up to 1 card from your hand.")
+        if (await MayDiscard(ExceptActing(GetFighter().GetCardsInHand()), "Discard up to 1 card from your hand.")
             || await MayDiscard(GetFighter().GetCardsInPlayExceptMainCard(), "Discard up to 1 card from your play area."))
         {
             await Progress(Contacts, "You have interrogated the contacts!");

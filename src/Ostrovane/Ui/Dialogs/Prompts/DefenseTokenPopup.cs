@@ -50,7 +50,7 @@ internal partial class DefenseTokenPopup : GameplayPopup
         Init();
         Reset();
 
-        using (gameManager.Session.BeginTokenChoice(character))
+        using (gameManager.Session.BeginTokenChoice(character, Object))
             await WaitFor(() => _isDone);
         _attack?.RemoveDamage(Attack.Type.General, _countGeneral);
         foreach (var kind in Defense.Kinds)
@@ -75,6 +75,16 @@ internal partial class DefenseTokenPopup : GameplayPopup
 
         _isDone = true;
         Object.Destroy();
+    }
+
+    /// <summary>In the pause the figure may have given tokens away, chosen ones among them.</summary>
+    public override void UnPausePopup()
+    {
+        base.UnPausePopup();
+        if (!_isAdding && Defense.Kinds.Any(kind => _counts[(int)kind] > _character.GetDefense(kind)))
+            ResetTokens();
+        else
+            Reset();
     }
 
     /// <summary>One more token of this kind, if it can be used.</summary>
