@@ -102,8 +102,10 @@ public sealed class GameMenuTests
         Assert.Equal("N/A", test.Host.Platform.Clipboard);
     }
 
-    [Fact]
-    public void Settings_take_effect_at_once_and_are_written_at_the_end()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Settings_take_effect_at_once_and_are_written_at_the_end(bool isWindowClosed)
     {
         using var test = TestGame.Start();
         var settings = SettingsModel.GetInstance();
@@ -117,9 +119,28 @@ public sealed class GameMenuTests
         Assert.True(test.Game.GetNavContainer().Object.WorldPosition.X > 0);
         Assert.False(SaveFile.Exists(SettingsSaveData.FILE_NAME));
 
-        test.Tap("DONE");
+        if (isWindowClosed)
+            test.Host.Quit();
+        else
+            Assert.True(test.Tap("DONE").IsOnScreen("START TURN"));
         Assert.False(SettingsSaveData.Load()!._isShowCardsOnLeftSide);
-        Assert.True(test.IsOnScreen("START TURN"));
+    }
+
+    [Fact]
+    public void A_press_on_the_middle_of_a_knob_leaves_the_value()
+    {
+        using var test = TestGame.Start();
+        var settings = SettingsModel.GetInstance();
+        foreach (var volume in new[] { 0, 0.3f, 1 })
+        {
+            settings.SetMusicVolume(volume);
+            test.OpenMenu().Tap("SETTINGS");
+            var slider = test.Host.Scene.Root.InChildren<SettingsPopup>()!._musicVolumeSlider;
+            var way = slider.Width - 26;
+            test.TapAt(slider.WorldPosition + ((volume - 0.5f) * way, 0)).Tap("DONE");
+
+            Assert.Equal(volume, settings.GetMusicVolume(), 4);
+        }
     }
 
     [Fact]

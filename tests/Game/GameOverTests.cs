@@ -76,6 +76,25 @@ public sealed class GameOverTests
         Assert.False(SaveFile.Exists("Achievements.json"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_won_game_that_is_restarted_keeps_what_it_earned(bool isFromMenu)
+    {
+        using var test = TestGame.Start();
+        test.Game.ShowGameOver(true, "");
+
+        if (isFromMenu)
+            test.Advance(1).OpenMenu();
+        test.Advance(1).Tap("RESTART").Advance(1);
+        if (!isFromMenu)
+            test.Tap("DONE").Advance(1);
+
+        Assert.Single(Defeated);
+        Assert.True(SaveFile.Exists("Achievements.json"));
+        Assert.Equal(GameManager.Turn.Setup, test.Game.GetTurn());
+    }
+
     [Fact]
     public void A_restarted_game_has_the_same_players()
     {

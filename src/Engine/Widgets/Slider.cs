@@ -15,6 +15,9 @@ public class Slider : SceneObject, IPointerDown, IBeginDrag, IDrag
 
     public float Value { get; set => Restyle(ref field, Math.Clamp(IsWhole ? MathF.Round(value) : value, Min, Max)); }
 
+    /// <summary>The knob's middle goes from half of this to as much before the end.</summary>
+    protected virtual float KnobWidth => 0;
+
     /// <summary>Where the value lies between the limits, 0 to 1.</summary>
     public float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
@@ -27,7 +30,8 @@ public class Slider : SceneObject, IPointerDown, IBeginDrag, IDrag
     private void Follow(PointerEvent pointer)
     {
         var before = Value;
-        Value = Min + (Max - Min) * Math.Clamp(ToLocal(pointer.Position).X / Width + Pivot.X, 0, 1);
+        var way = ToLocal(pointer.Position).X + Pivot.X * Width - KnobWidth / 2;
+        Value = Min + (Max - Min) * Math.Clamp(way / (Width - KnobWidth), 0, 1);
         if (Value != before)
             Changed?.Invoke(Value);
     }

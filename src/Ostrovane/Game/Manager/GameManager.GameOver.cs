@@ -103,6 +103,9 @@ partial class GameManager
     /// <summary>Starts the same game again. A faction with several bosses draws its boss anew.</summary>
     public void RestartGame()
     {
+        if (_isVictoryUnrecorded)
+            RecordVictory(isReplayed: true);
+
         var challenges = GetChallengesManager();
         if (challenges.IsChallengeInProgress())
         {

@@ -6,9 +6,9 @@ namespace Ostrovane.Ui;
 /// <summary>A slider on a strip of tape, with a mark for each step if it has few.</summary>
 internal sealed class TapeSlider : Slider
 {
-    private const float KnobWidth = 26;
-
     public int Stops { get; init; }
+
+    protected override float KnobWidth => 26;
 
     public override void Paint(SKCanvas canvas)
     {

@@ -1,6 +1,6 @@
 namespace Ostrovane.Ui;
 
-/// <summary>The settings. Every change takes effect at once; the file is written when the player is done.</summary>
+/// <summary>The settings. Every change takes effect at once; the file is written when the player is done, or leaves.</summary>
 internal sealed class SettingsPopup : Component
 {
     public static readonly string[] RULE_ICONOGRAPHY_LEVELS = ["Always Off", "Minimized Only", "Always On"];
@@ -59,8 +59,16 @@ internal sealed class SettingsPopup : Component
         Bind(_quickStartRivalsToggle, settings.IsQuickStartRivals(), settings.SetQuickStartRivals);
 
         _doneButton.OnClick = ClosePopup;
-        await Time.UntilClosed(() => _isDone || IsDestroyed);
-        settings.Persist();
+        Host.Current.Quitting += settings.Persist;
+        try
+        {
+            await Time.UntilClosed(() => _isDone || IsDestroyed);
+        }
+        finally
+        {
+            Host.Current.Quitting -= settings.Persist;
+            settings.Persist();
+        }
         Object.Destroy();
     }
 

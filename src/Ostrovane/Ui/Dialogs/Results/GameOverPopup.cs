@@ -53,11 +53,10 @@ internal sealed class GameOverPopup : ResultPopup
         ShowPopup();
     }
 
-    /// <summary>The player has not finished with this game: a victory earns nothing yet.</summary>
     public void RestartGame()
     {
         if (IsFirstChoice())
-            _borderImage.Get<CardReveal>()!.DoMoveOut(_gameManager.RestartGame);
+            Leave(_gameManager.RestartGame);
     }
 
     public void ExitGame()
