@@ -1,3 +1,5 @@
+using Ostrovane.Bench;
+
 namespace Ostrovane.Tests;
 
 /// <summary>What a card shows, and when it changes.</summary>
@@ -31,6 +33,25 @@ public sealed class CardViewTests : IDisposable
         var plates = ((CardImageComponentized)Show(objective))._plates.Where(plate => plate.IsNeeded);
 
         Assert.Equal([(RuleIcon.IconType.DefenseKick, "2")], plates.Select(plate => (plate.Icon, plate.Text)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_rules_of_every_stage_lie_below_the_title_of_a_small_card(bool isFront)
+    {
+        var cards = KnownDeck.All.SelectMany(deck => deck.CreateCards(_test.Game)).Where(card => card.GetCardType() == CardModel.CardType.StageRules);
+        foreach (var model in cards)
+        {
+            var card = (CardImageComponentized)Show(model);
+            card.SetShownWidth(150);
+            card.SetShowRuleText(true);
+            if (!isFront)
+                card.FlipCard(immediate: true);
+
+            var top = -card._ruleText.Position.Y - card._ruleText.Height / 2;
+            Assert.True(top >= card._headerText.Bottom, model.GetSourceCharacter()!.GetDisplayName());
+        }
     }
 
     [Fact]

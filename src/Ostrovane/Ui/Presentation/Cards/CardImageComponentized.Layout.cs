@@ -11,6 +11,9 @@ internal partial class CardImageComponentized
     /// <summary>What a title across a covered card leaves free: the edge before it, and the next card's gold frame.</summary>
     private const float TitleMargins = 44;
 
+    /// <summary>Rules that are higher reach into a small card's title of two lines.</summary>
+    private const float RoomBelowTitle = 525;
+
     private CardPrint _print;
     private float _freeWidth = CardFace.Width;
 
@@ -147,6 +150,10 @@ internal partial class CardImageComponentized
             _ruleText.Show(text, inks, 30, 27, 455);
         else
             _ruleText.Show(text, inks, 24, 17, 330);
+
+        // Some stages have more to say than fits below the title at a size that is easy to read.
+        if (_ruleText.TextHeight > RoomBelowTitle)
+            _ruleText.Show(text, inks, 27, 20, RoomBelowTitle);
         return _ruleText.TextHeight + 4;
     }
 

@@ -43,6 +43,9 @@ internal sealed class ChargedBolts : SceneObject
 /// <summary>A stage's board from above, as it lies on the table.</summary>
 internal sealed class SetupBoard : SceneObject
 {
+    /// <summary>Long rules leave no room for a board on which anything could be seen.</summary>
+    private const float SmallestSide = 100;
+
     public CharacterModel? Stage { get; set => Restyle(ref field, value); }
 
     public override void Paint(SKCanvas canvas)
@@ -55,14 +58,19 @@ internal sealed class SetupBoard : SceneObject
         canvas.Box(area, Inks.Wall);
         canvas.Halftone(area, 14, Inks.Ink, direction: 90, from: 0.3f, to: 1.3f);
         var side = Math.Min(Width * 0.8f, Height - 150);
-        var place = SKRect.Create(-side / 2, area.Top + 94, side, side);
-        canvas.Box(SKRect.Create(place.Left + 9, place.Top + 11, side, side), Inks.Ink);
+        if (side >= SmallestSide)
+            PaintBoard(canvas, board, SKRect.Create(-side / 2, area.Top + 94, side, side));
+        canvas.Restore();
+    }
+
+    private static void PaintBoard(SKCanvas canvas, Sprite board, SKRect place)
+    {
+        canvas.Box(SKRect.Create(place.Left + 9, place.Top + 11, place.Width, place.Height), Inks.Ink);
         canvas.Save();
         canvas.Translate(place.Left, place.Top);
-        canvas.Scale(side / board.Size.X);
+        canvas.Scale(place.Width / board.Size.X);
         board.Paint(canvas);
         canvas.Restore();
         canvas.Frame(place, Inks.Bone, 5);
-        canvas.Restore();
     }
 }
