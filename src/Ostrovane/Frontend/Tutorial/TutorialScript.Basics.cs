@@ -136,7 +136,7 @@ partial class TutorialScript
         Use(PlayCard, EyeOfTheStorm, "PLAY CARD",
             "A <b>gold frame</b> marks each card that you can use now. Click it to open it.",
             $"Know your enemy: click a sign under your name, such as{Health}, to see that number on every token.",
-            "Play the <b>EYE OF THE STORM</b> card to continue.").About(Subject.Stats | Subject.Minions),
+            "Play the <b>EYE OF THE STORM</b> card to continue.").About(Subject.Stats | Subject.Minions | Subject.Boss),
         Roll(Success, Crit, SuccessAndGuard),
         SpendPower(0,
             $"This card can trade power{Power} for defense{AnyDefense}. Save your power. {CountStartsOver}",

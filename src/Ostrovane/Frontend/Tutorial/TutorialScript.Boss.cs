@@ -15,7 +15,7 @@ partial class TutorialScript
             "The 20 cards of an enemy deck hold <b>3 kinds of minion</b>, 3 to 5 copies of each. DRAGO is the large kind."),
         Explain("PLANNING",
             "Think first. It is cheaper than bleeding. And zoom the board out, with the mouse wheel or two fingers: "
-                + "then DMITRI's <b>health</b> stays in view.",
+                + "that shows DMITRI's <b>health</b> above it.",
             "DMITRI walks toward the closest <b>inactive objective</b>, so you know his way. Hit him <b>at range</b>, then cut him off.")
             .About(Subject.Fighter | Subject.Boss | Subject.Objectives),
         Use(PlayCard, OraBakudan, "ORA BAKUDAN",

@@ -49,7 +49,8 @@ internal sealed class NameTape : Label
 /// <summary>The two arrows that change the displayed character. They keep out of the screen's corner, which the pause button has.</summary>
 internal sealed class ColumnArrows : SceneObject
 {
-    public void Align(bool isColumnLeft) => this.At(isColumnLeft ? 505 : 14, 23, 70, 44);
+    /// <param name="margin">What a wide column has on each side of its parts. The portrait lies there, too.</param>
+    public void Align(bool isColumnLeft, float margin) => this.At(isColumnLeft ? 505 : 14 - margin, 23, 70, 44);
 }
 
 /// <summary>A piece of gold tape with an icon, to tap on.</summary>

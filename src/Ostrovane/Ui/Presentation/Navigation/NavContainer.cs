@@ -56,7 +56,7 @@ internal class NavContainer : Component
         _edge.AnchorMin = (anchorLeft ? 1 : 0, 0);
         _edge.AnchorMax = (anchorLeft ? 1 : 0, 1);
         foreach (var arrows in Object.AllInChildren<ColumnArrows>())
-            arrows.Align(anchorLeft);
+            arrows.Align(anchorLeft, (Object.Width - STARTING_WIDTH) / 2);
     }
 
     private IEnumerable<NavigationComponent> Panels => _navObjects.Select(panel => panel.Get<NavigationComponent>()!);
