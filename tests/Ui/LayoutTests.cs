@@ -92,6 +92,26 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(isShown, container.IsZoomedMin());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_list_that_the_window_outgrows_drops_its_buttons_and_leaves_done_free(float opened)
+    {
+        SettingsModel.GetInstance()._isShowButtonsOnCardList = true;
+        _test.Host.Scene.Resize(new(1920, 750));
+        List<CardModel> cards = [.. Enumerable.Range(1, 14).Select(id => _test.Fighter.CreateCard(id, true, false))];
+        _test.Game.ZoomCardsCustomAction(cards, 0, 3, "Select cards.", "TAKE", (_, _) => Task.CompletedTask).Forget();
+        _test.Advance(opened);
+
+        _test.Host.Scene.Resize(new(1000, 750));
+        _test.Advance(1);
+
+        Assert.False(_test.IsOnScreen("TAKE"));
+        Assert.True(_test.CanTap("DONE"));
+        var views = _test.Host.Scene.Root.InChildren<CardsCustomActionPopup>()!.Object.AllInChildren<CardImage>();
+        Assert.All(views, view => Assert.InRange((view.Object.LocalPosition - view.GetCardModel().GetTargetPosition()).Length, 0, 1));
+    }
+
     [Fact]
     public void A_card_knows_its_place_after_the_window_has_changed_its_shape()
     {

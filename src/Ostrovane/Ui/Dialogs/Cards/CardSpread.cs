@@ -11,6 +11,9 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
     /// <summary>Counts the flights: cards that are called back on their way to the panels do not land there.</summary>
     private int _flights;
 
+    /// <summary>When all have landed in the spread.</summary>
+    private double _landing;
+
     public List<CardModel> Cards { get; } = [];
 
     public SceneObject this[CardModel card] => _views[Cards.IndexOf(card)];
@@ -52,8 +55,13 @@ internal sealed class CardSpread(GameManager gameManager, SceneObject dialog)
         LayOut(immediate: false);
     }
 
+    /// <summary>Cards that are still flying in are sent on to their new places: their flight would end at the old ones.</summary>
     public void LayOut(bool immediate)
     {
+        immediate &= Time.Now > _landing;
+        if (!immediate)
+            _landing = Time.Now + MoveTime;
+
         var layout = dialog.Get<CardSpreadLayout>()!;
         layout.SetButtonAreas(_buttonAreas);
         layout.DoLayout(gameManager, _views, immediate);

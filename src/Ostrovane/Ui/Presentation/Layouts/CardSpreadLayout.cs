@@ -89,7 +89,10 @@ internal class CardSpreadLayout : CardLayout
     public void ShowButtons()
     {
         if (!_canButtonsFit)
+        {
+            _buttonAreas.ForEach(area => area.Active = false);
             return;
+        }
         foreach (var (area, view) in _buttonAreas.Zip(_cardObjects))
         {
             area.LocalPosition = view.LocalPosition - (0, (view.Height * view.Scale.Y + area.Height) / 2);
