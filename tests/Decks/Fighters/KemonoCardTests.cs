@@ -58,6 +58,7 @@ public sealed class KemonoCardTests : IDisposable
         _fight.Exhaust(_fight.InPlay(LambentLashes), [.. Enumerable.Repeat<Answer>(aura, spent)]);
 
         Assert.Equal((wounds - spent, 4 - spent), (Kemono.GetWounds(), aura.GetGenericCounter()));
+        Assert.Equal(spent > 0 ? [$"KEMONO Wounds -{spent}"] : [], _fight.Screen.Log.Where(line => line.Contains("Wounds -")));
     }
 
     [Fact]

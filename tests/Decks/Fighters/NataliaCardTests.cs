@@ -128,6 +128,9 @@ public sealed class NataliaCardTests : IDisposable
         var zane = (NataliaCard)_fight.Card(Zane);
         Assert.Equal((3, 3, 0), (zane.GetZaneHealth(), Natalia.GetWounds(), Natalia.GetDefense()));
 
+        _fight.Tokens(Natalia, punch: 1, kick: 1);
+        _fight.Damage(Natalia, Attack.Type.Direct, 1, "YES", "Because of ZANE.", "KICK", "DONE");
+        _fight.Tokens(Natalia);
         zane.SetGenericCounter(1);
         _fight.Damage(Natalia, Attack.Type.Direct, 1, "OK");
         Assert.Equal((false, "ZANE has been defeated."), _fight.Result);

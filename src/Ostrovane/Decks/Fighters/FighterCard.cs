@@ -31,6 +31,9 @@ internal abstract partial class FighterCard : CardModel
     /// <summary>Chooses the header of an attack card.</summary>
     public virtual Attack.Type GetAttackType() => Row?.AttackType ?? Attack.Type.General;
 
+    /// <summary>Whether the face needs the mark of the fighter's kind of attack, which the rule icons may not tell.</summary>
+    public virtual bool HasAttackMark() => GetAttackType() != Attack.Type.General;
+
     /// <summary>How the deck's attacks sound and look: an attack without damage.</summary>
     public virtual Attack GetDefaultAttackEffects() => new(SoundManager.Effect.Hit, VFXManager.Effect.HitSmall);
 

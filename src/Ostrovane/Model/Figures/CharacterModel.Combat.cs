@@ -43,7 +43,7 @@ internal abstract partial class CharacterModel
         _token?.ShowWounds(wounds);
     }
 
-    public void RemoveWounds(int wounds)
+    public void RemoveWounds(int wounds, bool log = true)
     {
         if (_mainCard != null && !_mainCard.CanHeal(wounds))
         {
@@ -51,7 +51,7 @@ internal abstract partial class CharacterModel
             return;
         }
 
-        if (wounds > 0 && _wounds > 0)
+        if (log && wounds > 0 && _wounds > 0)
             Log($"Wounds -{Math.Min(wounds, _wounds)}");
         _wounds = Math.Max(0, _wounds - wounds);
     }

@@ -74,7 +74,7 @@ internal sealed partial class KemonoCard
 
             card.DecreaseGenericCounter(1);
             if (isHealing)
-                GetFighter().RemoveWounds(1);
+                GetFighter().RemoveWounds(1, log: false);
             PlaySound(SoundManager.Effect.WhooshSmall);
             return Task.CompletedTask;
         }
@@ -87,7 +87,9 @@ internal sealed partial class KemonoCard
             && await RemoveCurrent($"to heal ({removed} removed)", isHealing: true))
             removed++;
 
-        // The wounds have gone with the Current. This lets the player hear and see it.
+        // The wounds have gone with the Current. This lets the player read, hear and see it.
+        if (removed > 0)
+            _gameManager.GetLog().Log(GetFighter(), $"Wounds -{removed}");
         await Heal(0);
     }
 

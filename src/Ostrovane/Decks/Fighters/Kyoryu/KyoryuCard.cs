@@ -50,6 +50,8 @@ internal sealed partial class KyoryuCard : FighterCard
 
     private CardRef Kind => (CardRef)_ref;
 
+    public override bool HasAttackMark() => Kind == CardRef.Shockwave || base.HasAttackMark();
+
     public override Attack GetDefaultAttackEffects() => new(SoundManager.Effect.Hit, VFXManager.Effect.HitBlue);
 
     /// <summary>All of Kyoryu's tactics are Tempest cards.</summary>

@@ -28,7 +28,7 @@ internal sealed partial class NataliaCard
             return;
 
         if (GetFighter().GetDefense() > 0 && await Confirm("Discard 1 defense to protect Zane?"))
-            await DiscardDefense(GetFighter(), 1);
+            await zane.DiscardDefense(GetFighter(), 1);
         else
             await zane.WoundZane();
     }

@@ -67,7 +67,7 @@ internal partial class CardImageComponentized : CardImage
         AssignComponentSprite(_headerBackgroundImage, CardComponent.HeaderBackground);
         AssignComponentSprite(_counterBackgroundImage, CardComponent.GenericCounter);
         AssignComponentSprite(_attackTypeImage, front ? CardComponent.AttackType : CardComponent.AttackTypeReverse);
-        if (type != CardType.Fighter && fighterCard?.GetAttackType() is null or Attack.Type.General)
+        if (type != CardType.Fighter && fighterCard?.HasAttackMark() != true)
             SetComponentActive(_attackTypeImage, false);
         AssignComponentSprite(_terrainImage, CardComponent.Terrain);
 
