@@ -33,14 +33,14 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void The_same_clip_many_times_at_once_is_one_blow_with_quieter_echoes()
+    public void The_same_clip_many_times_at_once_is_one_blow_that_dies_away()
     {
         var clip = Tone(0.2f);
         for (var i = 0; i < 3; i++)
             AddSource(clip).Play();
 
         Assert.Equal([0, 0.025f, 0.05f], _speaker.Streams.Select(stream => stream.Samples.FindIndex(sample => sample != 0) / 44100f), (a, b) => MathF.Abs(a - b) < 0.001f);
-        Assert.Equal([1, 0.5f, 0.5f], _speaker.Streams.Select(stream => stream.Volume / _speaker.Streams[0].Volume));
+        Assert.Equal([1, 0.5f, 0.25f], _speaker.Streams.Select(stream => stream.Volume / _speaker.Streams[0].Volume));
         _test.Advance(0.3f);
         Assert.Empty(_speaker.Playing);
     }

@@ -14,7 +14,7 @@ public sealed class AudioMixer
     /// <summary>Long clips are handed over piece by piece.</summary>
     private const int PieceLength = 10 * AudioClip.SampleRate;
 
-    /// <summary>The same clip several times at once would only be one blow, many times as loud: the others follow, and quieter.</summary>
+    /// <summary>The same clip several times at once would only be one blow, many times as loud: each follows the last, half as loud.</summary>
     private const int EchoLength = AudioClip.SampleRate / 40;
     private const float EchoShare = 0.5f;
 
@@ -40,7 +40,7 @@ public sealed class AudioMixer
             return new Voice(clip, volume, loop) { IsOver = true };
 
         var before = _voices.Count(voice => voice.Clip == clip && voice.StartedAt == _now);
-        var share = before == 0 ? 1 : EchoShare;
+        var share = MathF.Pow(EchoShare, before);
         var voice = new Voice(clip, volume, loop)
         {
             Share = share,
