@@ -19,6 +19,8 @@ internal sealed unsafe class Speaker : IAudioDevice, IDisposable
         // Apart from the video: a missing sound library must not take the window with it.
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return null;
+        // Twice the usual, 46 ms at a time: a busy machine is late now and then, which would be heard as a crackle.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
         var device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         return device == 0 ? null : new Speaker(device);
     }
