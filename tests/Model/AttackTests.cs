@@ -1,3 +1,5 @@
+using Ostrovane.Tests.Engine;
+
 namespace Ostrovane.Tests;
 
 public sealed class AttackTests : IDisposable
@@ -88,6 +90,26 @@ public sealed class AttackTests : IDisposable
         Assert.Equal(open.GetWounds(), guarded.GetWounds() + 3 - guarded.GetDefense());
         Assert.All(targets, token => Assert.True(_fighter.HasBeenTargeted(token) && !token.IsTargeted()));
         Assert.True(isDeferred && !_test.Board.IsTokenStatChangesDeferred());
+    }
+
+    [Fact]
+    public void A_blow_that_wounds_nobody_is_softer()
+    {
+        var guarded = AddMinion(3, 2, "3,0,0");
+        var open = AddMinion(2, 3, "0,0,0");
+        var speaker = new TestSpeaker(_test.Host);
+        _test.Host.Audio.Device = speaker;
+
+        _test.Wait(CreateAttack("1,0,0,0,0").ApplyDamage(_test.Game, open));
+        _test.Wait(CreateAttack("1,0,0,0,0").ApplyDamage(_test.Game, guarded));
+        Strike(open, guarded);
+        Strike(guarded);
+
+        var volumes = speaker.Streams.Select(stream => stream.Volume / speaker.Streams[0].Volume);
+        Assert.Equal([0, -4, 0, -4], volumes.Select(volume => MathF.Round(20 * MathF.Log10(volume), 1)));
+
+        void Strike(params MinionModel[] targets) =>
+            _test.Wait(_card.ResolveFighterAttackResult(_fighter, [.. targets.Select(target => target.GetToken()!)], CreateAttack("1,0,0,0,0")));
     }
 
     [Fact]

@@ -145,7 +145,7 @@ internal partial class CardModel
 
     private async Task PlayHit(CharacterModel attacker, List<BoardToken> targets, Attack attack)
     {
-        PlaySound(attack.GetSoundEffect());
+        _gameManager.GetSoundManager().PlaySound(attack.GetSoundEffect(), attack.GetVolume());
         if (attack.GetSourceVFXEffect() == VFXManager.Effect.None && attack.GetTargetVFXEffect() == VFXManager.Effect.None)
             return;
 
@@ -162,6 +162,7 @@ internal partial class CardModel
             var copy = new Attack(attack, SoundManager.Effect.None, VFXManager.Effect.None);
             await Hit(target, copy);
             spent.AddDefenseSpent(copy);
+            attack.AddWounded(copy);
         }
     }
 

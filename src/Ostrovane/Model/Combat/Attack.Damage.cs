@@ -20,8 +20,9 @@ internal sealed partial class Attack
         var wounds = defender is FighterModel ? await BlockAsFighter(gameManager, defender) : await Block(gameManager, defender);
         await defender.AddWounds(wounds);
 
-        var isHarmless = _sfx == SoundManager.Effect.Hit && wounds <= 0;
-        gameManager.GetSoundManager().PlaySound(isHarmless ? SoundManager.Effect.HitSimple : _sfx);
+        _hasWounded = wounds > 0;
+        var sound = _sfx == SoundManager.Effect.Hit && !_hasWounded ? SoundManager.Effect.HitSimple : _sfx;
+        gameManager.GetSoundManager().PlaySound(sound, GetVolume());
         gameManager.GetVFXManager().ShowEffect(_targetVFX, defender.GetToken());
         if (!skipVFXDelay && _targetVFX != VFXManager.Effect.None)
             await Time.Wait(HIT_SECONDS);

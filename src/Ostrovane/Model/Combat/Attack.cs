@@ -27,6 +27,7 @@ internal sealed partial class Attack
     private readonly int[] _values = new int[5];
     private readonly int[] _defenseSpent = new int[3];
     private AutoCrit _autoCrit = AutoCrit.None;
+    private bool _hasWounded;
 
     public Attack()
     {
@@ -72,6 +73,9 @@ internal sealed partial class Attack
     public SoundManager.Effect GetSoundEffect() => _sfx;
 
     public void SetSoundEffect(SoundManager.Effect sfx) => _sfx = sfx;
+
+    /// <summary>How loud it lands: 4 dB softer when it wounds nobody.</summary>
+    public float GetVolume() => _hasWounded ? 1 : 0.63f;
 
     public VFXManager.Effect GetSourceVFXEffect() => _sourceVFX;
 
@@ -150,4 +154,7 @@ internal sealed partial class Attack
     }
 
     public int[] GetDefenseSpent() => _defenseSpent;
+
+    /// <summary>Remembers whether the copy for one of the targets has wounded.</summary>
+    public void AddWounded(Attack copy) => _hasWounded |= copy._hasWounded;
 }

@@ -49,10 +49,11 @@ internal partial class SoundManager : Component
 
     public void Init(GameManager gameManager) => _gameManager = gameManager;
 
-    public void PlaySound(Effect sfx)
+    /// <param name="share">How much of the volume that is set.</param>
+    public void PlaySound(Effect sfx, float share = 1)
     {
         if (sfx != Effect.None)
-            PlaySound(GetResourcePath(sfx));
+            PlaySound(GetResourcePath(sfx), share);
     }
 
     public void PlaySound(FighterModel fighter, Voice voice) => PlaySound(fighter.GetVoiceProfile(), voice);
@@ -80,9 +81,9 @@ internal partial class SoundManager : Component
     }
 
     /// <summary>Plays a clip once, at the volume that is set now.</summary>
-    public void PlaySound(string? path) => Host.Current.Guard(() =>
+    public void PlaySound(string? path, float share = 1) => Host.Current.Guard(() =>
     {
-        var volume = Settings.GetSoundEffectsVolume();
+        var volume = Settings.GetSoundEffectsVolume() * share;
         if (path == null || volume <= 0)
             return;
 
