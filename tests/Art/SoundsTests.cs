@@ -5,6 +5,9 @@ public sealed class SoundsTests
 {
     private const string Theme = "Audio/Music/OstrovaneTheme";
 
+    /// <summary>What is deeper, a small loudspeaker hardly plays.</summary>
+    private const float LaptopBottom = 300;
+
     private static readonly RecipeBook Book = new(ArtFiles.Lines("sounds.txt"));
 
     private static readonly Lazy<Dictionary<string, float[]>> All =
@@ -93,6 +96,13 @@ public sealed class SoundsTests
 
         var ear = new Loudness();
         Assert.InRange(Loudness.Of(theme.Average(sample => Math.Pow(ear.Weigh(sample), 2))), -24, -22);
+    }
+
+    [Fact]
+    public void The_theme_has_its_tune_from_the_beginning()
+    {
+        var theme = All.Value[Theme];
+        Assert.True(PartOf(theme[..(2 * 16 * 6890)], Pass.High, LaptopBottom) > PartOf(theme, Pass.High, LaptopBottom));
     }
 
     /// <summary>The level, and the shortest and longest time in milliseconds.</summary>
