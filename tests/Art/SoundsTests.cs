@@ -105,10 +105,19 @@ public sealed class SoundsTests
         Assert.True(PartOf(theme[..(2 * 16 * 6890)], Pass.High, LaptopBottom) > PartOf(theme, Pass.High, LaptopBottom));
     }
 
+    [Fact]
+    public void A_refusal_is_heard_over_the_click_that_comes_with_it()
+    {
+        Assert.All(["Click", "ClickBack", "ClickShort"], click => Assert.InRange(OnLaptop("Error") - OnLaptop(click), 2, float.MaxValue));
+
+        static float OnLaptop(string name) => Loudness.OfLoudestPart(Filter(All.Value[$"Audio/UI/{name}"], Pass.High, LaptopBottom));
+    }
+
     /// <summary>The level, and the shortest and longest time in milliseconds.</summary>
     private static (float Loudness, float Shortest, float Longest) FamilyOf(string path) => path.Split('/') switch
     {
         [_, "UI", "Dice"] => (-25, 1000, 1200),
+        [_, "UI", "Error"] => (-24, 40, 120),
         [_, "UI", _] => (-28, 40, 120),
         [_, "Announcers", ..] => (-15, 500, 2000),
         [_, "Voices", ..] => (-18, 150, 600),
@@ -125,17 +134,21 @@ public sealed class SoundsTests
         {
             float[] band = [.. sound];
             new Filter(60 * MathF.Pow(2, step / 2f), 4).Apply(Pass.Band, band);
-            var strengths = band.Chunk(moment).Select(part => Math.Sqrt(part.Sum(sample => sample * sample)));
+            var strengths = band.Chunk(moment).Select(part => Math.Sqrt(EnergyOf(part)));
             return strengths.Concat(new double[moments]).Take(moments);
         })];
     }
 
     /// <summary>How much of the energy lies above or below a frequency.</summary>
-    private static float PartOf(float[] sound, Pass pass, float frequency)
+    private static float PartOf(float[] sound, Pass pass, float frequency) => EnergyOf(Filter(sound, pass, frequency)) / EnergyOf(sound);
+
+    private static float EnergyOf(float[] sound) => sound.Sum(sample => sample * sample);
+
+    private static float[] Filter(float[] sound, Pass pass, float frequency)
     {
         float[] part = [.. sound];
         for (var slope = 0; slope < 2; slope++)
             new Filter(frequency, 0.7f).Apply(pass, part);
-        return part.Sum(sample => sample * sample) / sound.Sum(sample => sample * sample);
+        return part;
     }
 }
