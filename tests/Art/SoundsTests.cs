@@ -113,6 +113,23 @@ public sealed class SoundsTests
         static float OnLaptop(string name) => Loudness.OfLoudestPart(Filter(All.Value[$"Audio/UI/{name}"], Pass.High, LaptopBottom));
     }
 
+    /// <summary>Whoever shouts comes last in the recipe.</summary>
+    [Fact]
+    public void No_band_drowns_who_shouts_with_it()
+    {
+        const string announcers = "Audio/Announcers/";
+        var bands = new RecipeBook(ArtFiles.Lines("sounds.txt").Select(line =>
+            line.StartsWith(announcers, StringComparison.Ordinal) ? line[..line.LastIndexOf(';')] : line));
+
+        Assert.All(Book.Paths.Where(path => path.StartsWith(announcers, StringComparison.Ordinal)), path =>
+        {
+            var band = bands.Render(path).Last()!;
+            // From 120 to 2,700 Hz.
+            var rises = Enumerable.Range(2, 10).Select(step => EnergyOf(HalfOctave(All.Value[path], step)) / EnergyOf(HalfOctave(band, step)));
+            Assert.InRange(10 * MathF.Log10(rises.Max()), 3, float.MaxValue);
+        });
+    }
+
     /// <summary>The level, and the shortest and longest time in milliseconds.</summary>
     private static (float Loudness, float Shortest, float Longest) FamilyOf(string path) => path.Split('/') switch
     {
@@ -132,9 +149,7 @@ public sealed class SoundsTests
         const int moment = 1102, moments = 40;
         return [.. Enumerable.Range(0, 15).SelectMany(step =>
         {
-            float[] band = [.. sound];
-            new Filter(60 * MathF.Pow(2, step / 2f), 4).Apply(Pass.Band, band);
-            var strengths = band.Chunk(moment).Select(part => Math.Sqrt(EnergyOf(part)));
+            var strengths = HalfOctave(sound, step).Chunk(moment).Select(part => Math.Sqrt(EnergyOf(part)));
             return strengths.Concat(new double[moments]).Take(moments);
         })];
     }
@@ -150,5 +165,13 @@ public sealed class SoundsTests
         for (var slope = 0; slope < 2; slope++)
             new Filter(frequency, 0.7f).Apply(pass, part);
         return part;
+    }
+
+    /// <param name="step">Half octaves above 60 Hz.</param>
+    private static float[] HalfOctave(float[] sound, int step)
+    {
+        float[] band = [.. sound];
+        new Filter(60 * MathF.Pow(2, step / 2f), 4).Apply(Pass.Band, band);
+        return band;
     }
 }
