@@ -66,10 +66,14 @@ internal static class TitlePoster
     private static void Shadow(SKCanvas canvas)
     {
         using var dim = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xFF7A2A2E), SKColors.Black) };
+        canvas.Save();
+        // Below the coats, a single toe of his would be left over.
+        canvas.ClipRect(new(0, -Height, 2 * Width, 655));
         canvas.SaveLayer(dim);
         canvas.Translate(640, -72);
         canvas.Scale(4.2f);
         Art.Figure.Draw(Pose.Get("prowl"), Cast.Find("KEMONO"), Red).Paint(canvas);
+        canvas.Restore();
         canvas.Restore();
     }
 
