@@ -10,7 +10,7 @@ internal sealed partial class GameManager(
     ButtonPausePlay buttonPausePlay, BoardInstructions boardInstructions) : Component
 {
     public const int SAVE_GAME_STATE_COUNT = 3;
-    public const int LOOT_DECK_SIZE = 30;
+    public static readonly int LOOT_DECK_SIZE = LootCard.COUNTS_BY_REF.Skip(1).Sum();
 
     public const string ARCADE_GAME = "Arcade Game";
     public const string QUICK_START = "Quick Start";

@@ -3,29 +3,29 @@ namespace Ostrovane.Game;
 // What is locked, and what opens it.
 partial class AchievementsModel
 {
-    /// <summary>By fighter: the boss whom so many different fighters must defeat, and the team story to complete; -1 for none.</summary>
-    private static readonly int[] LockBossIds = [-1, -1, -1, -1, -1, -1, 0, 1, 2, 3, 4, 5, -1, -1, 6, -1, -1, -1];
-    private static readonly int[] LockBossUnlockCount = [0, 0, 0, 0, 0, 0, 6, 6, 6, 6, 6, 6, 0, 0, 6, 0, 0, 0];
-    private static readonly int[] LockTeamStories = [-1, -1, -1, -1, -1, -1, -1, -1, -1, -1, 0, 1, -1, -1, 2, -1, -1, -1];
+    private static readonly FighterLock[] Locks =
+    [
+        new(FighterModel.FighterId.Dmitri, EnemyModel.BossId.Dmitri, Defeats: 6),
+        new(FighterModel.FighterId.AhLong, EnemyModel.BossId.AhLong, Defeats: 6),
+        new(FighterModel.FighterId.Juan, EnemyModel.BossId.Juan, Defeats: 6),
+        new(FighterModel.FighterId.Jackal, EnemyModel.BossId.Jackal, Defeats: 6, Whom: "her"),
+        new(FighterModel.FighterId.Kemono, EnemyModel.BossId.Kemono, Defeats: 6, TeamStoryModel.StoryId.RiseOfTheKingdom),
+        new(FighterModel.FighterId.Shadow, EnemyModel.BossId.Shadow, Defeats: 6, TeamStoryModel.StoryId.IslandGetaway),
+        new(FighterModel.FighterId.Mack, EnemyModel.BossId.Mack, Defeats: 6, TeamStoryModel.StoryId.ForRansom),
+    ];
 
-    /// <summary>By fighter: the challenge parts to complete.</summary>
-    private static readonly int[] LockChallenges = new int[18];
+    /// <summary>What is held back as not yet available: fighters, enemies, stages, allies and rivals, team stories.</summary>
+    private static readonly HashSet<Enum> InTest = [FighterModel.FighterId.Max];
 
-    // By id: held back as not yet available.
-    private static readonly bool[] EnemiesInTestLocks = new bool[5];
-    private static readonly bool[] StagesInTestLocks = new bool[10];
-    private static readonly bool[] AlliesRivalsInTestLocks = new bool[20];
-    private static readonly bool[] TeamStoriesInTestLocks = new bool[3];
+    public bool IsInTest(FighterModel.FighterId fighter) => InTest.Contains(fighter);
 
-    public bool IsInTest(FighterModel.FighterId fighter) => fighter == FighterModel.FighterId.Max;
+    public bool IsInTest(EnemyModel.EnemyId enemy) => InTest.Contains(enemy);
 
-    public bool IsInTest(EnemyModel.EnemyId enemy) => EnemiesInTestLocks[(int)enemy];
+    public bool IsInTest(StageModel.StageId stage) => InTest.Contains(stage);
 
-    public bool IsInTest(StageModel.StageId stage) => StagesInTestLocks[(int)stage];
+    public bool IsInTest(AllyRivalCard.CardRef allyRival) => InTest.Contains(allyRival);
 
-    public bool IsInTest(AllyRivalCard.CardRef allyRival) => AlliesRivalsInTestLocks[(int)allyRival];
-
-    public bool IsInTest(TeamStoryModel.StoryId story) => TeamStoriesInTestLocks[(int)story];
+    public bool IsInTest(TeamStoryModel.StoryId story) => InTest.Contains(story);
 
     public bool IsUnlocked(FighterModel.FighterId fighter) => !IsInTest(fighter) && _fightersUnlocked[(int)fighter];
 
@@ -46,35 +46,30 @@ partial class AchievementsModel
     private bool IsAchievedByAnyone(TeamStoryModel.StoryId story) => _fighterStories.Exists(completed => completed.Contains(story));
 
     public bool IsLockedDueToChallenges(FighterModel.FighterId fighter) =>
-        ChallengesManager.GetInstance().GetAllCompletedPartsCount() < LockChallenges[(int)fighter];
+        ChallengesManager.GetInstance().GetAllCompletedPartsCount() < FindLock(fighter)?.ChallengeParts;
 
     /// <summary>The steps that are left until the fighter is unlocked.</summary>
     public int GetAchievementsCountToUnlock(FighterModel.FighterId fighter)
     {
-        if (IsInTest(fighter))
+        if (IsInTest(fighter) || FindLock(fighter) is not { } closed)
             return 0;
 
-        var id = (int)fighter;
-        var bosses = LockBossUnlockCount[id] - _fighterBosses.Count(defeated => defeated.Contains((EnemyModel.BossId)LockBossIds[id]));
-        var story = (TeamStoryModel.StoryId)LockTeamStories[id];
-        var stories = story >= 0 && !IsAchievedByAnyone(story) ? 1 : 0;
-        var challenges = LockChallenges[id] - ChallengesManager.GetInstance().GetAllCompletedPartsCount();
+        var bosses = closed.Defeats - _fighterBosses.Count(defeated => defeated.Contains(closed.Boss));
+        var stories = closed.Story is { } story && !IsAchievedByAnyone(story) ? 1 : 0;
+        var challenges = closed.ChallengeParts - ChallengesManager.GetInstance().GetAllCompletedPartsCount();
         return Math.Max(0, bosses) + stories + Math.Max(0, challenges);
     }
 
     public string? GetUnlockDescription(FighterModel.FighterId fighter)
     {
         var name = FighterModel.DisplayNames[(int)fighter];
-        return IsInTest(fighter) ? NotAvailable(name) : fighter switch
-        {
-            FighterModel.FighterId.Dmitri or FighterModel.FighterId.AhLong or FighterModel.FighterId.Juan =>
-                $"Defeat <b>{name}</b> with 6 different fighters to unlock him.",
-            FighterModel.FighterId.Jackal => $"Defeat <b>{name}</b> with 6 different fighters to unlock her.",
-            FighterModel.FighterId.Kemono or FighterModel.FighterId.Shadow or FighterModel.FighterId.Mack =>
-                $"Defeat <b>{name}</b> with 6 different fighters and complete the "
-                    + $"<b>{TeamStoryModel.DisplayNames[LockTeamStories[(int)fighter]]}</b> Team Story to unlock him.",
-            _ => null,
-        };
+        if (IsInTest(fighter))
+            return NotAvailable(name);
+        if (FindLock(fighter) is not { } closed)
+            return null;
+
+        var story = closed.Story is { } id ? $" and complete the <b>{TeamStoryModel.DisplayNames[(int)id]}</b> Team Story" : "";
+        return $"Defeat <b>{name}</b> with {closed.Defeats} different fighters{story} to unlock {closed.Whom}.";
     }
 
     public string? GetUnlockDescription(EnemyModel.EnemyId enemy) =>
@@ -96,6 +91,13 @@ partial class AchievementsModel
 
     private static string NotAvailable(string name) => $"{name} is not available to unlock yet.";
 
-    private bool HasLock(FighterModel.FighterId fighter) =>
-        LockBossIds[(int)fighter] >= 0 || LockTeamStories[(int)fighter] >= 0 || IsLockedDueToChallenges(fighter);
+    private static FighterLock? FindLock(FighterModel.FighterId fighter) => Array.Find(Locks, closed => closed.Fighter == fighter);
+
+    /// <summary>What opens a fighter.</summary>
+    /// <param name="Boss">Whom so many different fighters must defeat.</param>
+    /// <param name="Story">To be completed besides.</param>
+    /// <param name="ChallengeParts">To be completed besides.</param>
+    private sealed record FighterLock(
+        FighterModel.FighterId Fighter, EnemyModel.BossId Boss, int Defeats, TeamStoryModel.StoryId? Story = null, int ChallengeParts = 0,
+        string Whom = "him");
 }

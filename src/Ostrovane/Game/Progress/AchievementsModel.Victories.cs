@@ -34,14 +34,14 @@ partial class AchievementsModel
         _achievementsAdded.Add($"{story.GetDisplayName()} story completed");
 
         if (story is TeamStoryModel)
-            CheckUnlockFighters(fighter => LockTeamStories[fighter] == story.GetId());
+            CheckUnlockFighters(closed => closed.Story == (TeamStoryModel.StoryId)story.GetId());
     }
 
     public void AddAchievement(FighterModel fighter, EnemyModel enemy)
     {
         if (Add(_fighterBosses, fighter.GetId(), enemy.GetBossId()))
             _achievementsAdded.Add($"{fighter.GetDisplayName()} defeated {enemy.GetBossDisplayName()}");
-        CheckUnlockFighters(locked => LockBossIds[locked] == (int)enemy.GetBossId());
+        CheckUnlockFighters(closed => closed.Boss == enemy.GetBossId());
     }
 
     public void AddAchievement(FighterModel fighter, StageModel stage)
@@ -92,13 +92,12 @@ partial class AchievementsModel
         _unlocksAdded.Add(fighter);
     }
 
-    public void CheckChallengeUnlockFighter() => CheckUnlockFighters(fighter => LockChallenges[fighter] > 0);
+    public void CheckChallengeUnlockFighter() => CheckUnlockFighters(closed => closed.ChallengeParts > 0);
 
-    private void CheckUnlockFighters(Func<int, bool> isConcerned)
+    private void CheckUnlockFighters(Func<FighterLock, bool> isConcerned)
     {
-        foreach (var fighter in Enum.GetValues<FighterModel.FighterId>())
-            if (isConcerned((int)fighter))
-                CheckUnlockFighter(fighter);
+        foreach (var closed in Locks.Where(isConcerned))
+            CheckUnlockFighter(closed.Fighter);
     }
 
     /// <summary>False when the list held the value already.</summary>

@@ -35,7 +35,7 @@ internal sealed partial class AchievementsModel
         {
             if ((int)fighter == _fightersUnlocked.Count)
                 _fightersUnlocked.Add(false);
-            if (!HasLock(fighter))
+            if (FindLock(fighter) == null)
                 _fightersUnlocked[(int)fighter] = true;
         }
     }
