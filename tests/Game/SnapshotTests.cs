@@ -1,7 +1,13 @@
+using System.Reflection;
+
 namespace Ostrovane.Tests;
 
 public sealed class SnapshotTests
 {
+    /// <summary>What a record is about, which no game changes, and the side up, which is always the front.</summary>
+    private static readonly string[] Fixed =
+        ["_id", "_ref", "_type", "_characterType", "_enemyBoss", "_isStory", "_isChallenge", "_isAlly", "_isRevealed"];
+
     private static string SavedText => File.ReadAllText(GameSaveData.GetPath(false));
 
     [Fact]
@@ -16,6 +22,35 @@ public sealed class SnapshotTests
 
         Assert.Equal(before, new GameSaveData(game).ToString());
         Assert.Empty(test.Failures);
+    }
+
+    /// <summary>Two snapshots that both lack a field would be the same.</summary>
+    [Fact]
+    public void Every_number_and_switch_of_a_record_comes_back()
+    {
+        using var fight = Fight.Arcade(new Lineup
+        {
+            Fighters = [FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Shadow],
+            Allies = [AllyRivalCard.CardRef.Jin],
+        });
+        fight.Minion(TheCartelCard.CardRef.Ignacio, 5, 1);
+        var state = new GameSaveData(fight.Game);
+        Change([state, .. state._characters, .. state._cards]);
+        fight.Game.RestoreGameState(SaveFile.FromJson<GameSaveData>(state.ToString()));
+        var restored = new GameSaveData(fight.Game);
+
+        var settings = new SettingsSaveData();
+        Change([settings]);
+
+        // Each family of cards and figures writes its own fields.
+        string[] lost =
+        [
+            .. FindLost([state], _ => restored),
+            .. FindLost(state._characters, figure => restored._characters.Find(other => other._guid == figure._guid)),
+            .. FindLost(state._cards, card => restored._cards.Find(other => other._guid == card._guid)),
+            .. FindLost([settings], saved => new SettingsSaveData(new SettingsModel(fight.Game, saved))),
+        ];
+        Assert.Equal([], lost);
     }
 
     [Fact]
@@ -198,5 +233,29 @@ public sealed class SnapshotTests
         Assert.Single(test.Board.GetObjectiveTokens());
 
         async Task RevealObjective() => await (await test.Game.GetStage().DrawObjective(test.Game))!.CardRevealed(null);
+    }
+
+    private static IEnumerable<FieldInfo> ValuesOf(Type record) =>
+        record.GetFields().Where(field => !field.IsLiteral && field.FieldType.IsPrimitive && !Fixed.Contains(field.Name));
+
+    private static void Change(IEnumerable<object> records)
+    {
+        foreach (var record in records)
+            foreach (var field in ValuesOf(record.GetType()))
+                field.SetValue(record, field.GetValue(record) switch
+                {
+                    bool isSet => !isSet,
+                    int number => number + 1,
+                    float share => (share + 1) / 4,
+                    var other => other,
+                });
+    }
+
+    private static IEnumerable<string> FindLost<T>(List<T> changed, Func<T, T?> restore) where T : class
+    {
+        var pairs = changed.Select(record => (Changed: record, Restored: restore(record))).Where(pair => pair.Restored != null).ToList();
+        return ValuesOf(typeof(T))
+            .Where(field => !pairs.Exists(pair => Equals(field.GetValue(pair.Changed), field.GetValue(pair.Restored))))
+            .Select(field => field.Name);
     }
 }
