@@ -186,6 +186,13 @@ internal sealed partial class TestGame : IDisposable
     /// <summary>Adds to the steps that a failure tells.</summary>
     public void Note(string step) => _steps.Add(step);
 
+    /// <summary>Fails with all that has gone wrong so far, and what led to it.</summary>
+    public void ExpectNoFailures()
+    {
+        if (Failures.Count > 0)
+            throw Failure("Something has failed.");
+    }
+
     public Exception Failure(string reason)
     {
         var report = new StringBuilder(reason).AppendLine().AppendLine($"Steps: {string.Join(", ", _steps)}");

@@ -6,8 +6,8 @@ public sealed class ChoiceTests : IDisposable
 
     public void Dispose()
     {
-        _test.Dispose();
-        Assert.Empty(_test.Failures);
+        using (_test)
+            _test.ExpectNoFailures();
     }
 
     [Fact]

@@ -8,8 +8,8 @@ public sealed class TokenTests : IDisposable
 
     public void Dispose()
     {
-        _test.Dispose();
-        Assert.Empty(_test.Failures);
+        using (_test)
+            _test.ExpectNoFailures();
     }
 
     [Fact]

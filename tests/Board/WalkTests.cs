@@ -15,8 +15,8 @@ public sealed class WalkTests : IDisposable
 
     public void Dispose()
     {
-        _test.Dispose();
-        Assert.Empty(_test.Failures);
+        using (_test)
+            _test.ExpectNoFailures();
     }
 
     [Fact]

@@ -115,8 +115,7 @@ partial class Fight
     {
         if (effect.Exception?.InnerException is { } exception and not AbortedException)
             throw Screen.Failure(exception.ToString());
-        if (Screen.Failures.Count > 0)
-            throw Screen.Failure("Something has failed.");
+        Screen.ExpectNoFailures();
         if (_dice.Faults.Count > 0)
             throw Screen.Failure(string.Join("\n", _dice.Faults));
     }

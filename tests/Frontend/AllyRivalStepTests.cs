@@ -64,7 +64,7 @@ public sealed class AllyRivalStepTests : IDisposable
         Assert.Empty(_test.Game.GetAllies());
         Assert.Equal([[], ["JIN"]], _test.Game.GetFighters().Select(fighter => fighter.GetCardsInThreatArea().Select(card => card.GetDisplayName())));
         Assert.True(_test.IsOnScreen("START TURN"));
-        Assert.Empty(_test.Failures);
+        _test.ExpectNoFailures();
     }
 
     [Theory]

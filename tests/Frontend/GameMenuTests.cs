@@ -160,7 +160,7 @@ public sealed class GameMenuTests
         test.Tap("RESTART").Advance(1.5f).OpenMenu().Tap("SIMULATE DEFEAT").Tap("DONE").Advance(3);
         Assert.Equal(GameManager.Turn.GameOver, test.Game.GetTurn());
         Assert.Equal("DEFEAT!", test.Log[^1]);
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Theory]
@@ -176,7 +176,7 @@ public sealed class GameMenuTests
         Assert.Equal(isStartedAgain ? 1 : 0, test.Host.Scene.Root.AllInChildren<DecksPopup>().Count());
         Assert.Equal(isStartedAgain, test.Game.IsGameStarted());
         Assert.Equal(!isStartedAgain, test.IsOnScreen("QUICK START"));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]
@@ -194,7 +194,7 @@ public sealed class GameMenuTests
         test.Tap("DONE").Advance(1);
         Assert.True(test.IsOnScreen("QUICK START"));
         Assert.Contains("Juan", AchievementsSaveData.Load()!._fighterBosses![0]._bosses!);
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]

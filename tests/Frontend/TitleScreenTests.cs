@@ -21,7 +21,7 @@ public sealed class TitleScreenTests
         Assert.Empty(test.Game.GetAllies());
         Assert.Equal(1, test.Game.GetRound());
         Assert.True(test.IsOnScreen("START TURN"));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]
@@ -138,7 +138,7 @@ public sealed class TitleScreenTests
 
         Assert.Equal(2, test.Game.GetFighters().Count);
         Assert.True(test.Game.IsQuickStartGame());
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class TutorialPlayTests
         Assert.True(test.CanTap("QUICK START"));
         Assert.True(SettingsSaveData.Load()!._isSkipTutorial);
         Assert.False(GameSaveData.CheckExists(isStory: false));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]
@@ -182,7 +182,7 @@ public sealed class TutorialPlayTests
         }
 
         Assert.NotEqual(0, pressesByRow[^1]);
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Theory]
@@ -203,7 +203,7 @@ public sealed class TutorialPlayTests
         test.Host.Quit();
 
         Assert.Equal(saved, File.ReadAllText(GameSaveData.GetPath(false)));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]

@@ -151,7 +151,7 @@ public sealed class DamagedFileTests : IDisposable
 
         test.Tap("ARCADE").Tap("CONTINUE");
 
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
         Assert.Equal(_sound[Arcade], new GameSaveData(test.Game).ToString());
     }
 

@@ -36,7 +36,7 @@ public sealed class InterruptionTests
         fight.Screen.Tap("DISCARD").Advance(1);
 
         Assert.Equal(0, fight.Fighter.GetPower());
-        Assert.Empty(fight.Screen.Failures);
+        fight.Screen.ExpectNoFailures();
     }
 
     [Fact]
@@ -249,6 +249,6 @@ public sealed class InterruptionTests
         test.Game.ShowGameOver(victory: true, simulated: true, "Victory simulated.");
 
         Assert.True(test.Advance(3).CanTap("CHOOSE UPGRADES"));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 }

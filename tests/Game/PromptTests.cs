@@ -27,7 +27,7 @@ public sealed class PromptTests : IDisposable
 
         Assert.Same(popup, Assert.Single(Popups<CardPopup>()));
         Assert.False(waiting.IsCompleted);
-        Assert.Empty(_test.Failures);
+        _test.ExpectNoFailures();
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class QuittingTests
         }
 
         Assert.True(test.Game.GetRound() > 1);
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     /// <summary>What another start of the program, on its own thread, makes of the saved game.</summary>

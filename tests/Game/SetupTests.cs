@@ -16,7 +16,7 @@ public sealed class SetupTests
         Assert.Equal([test.Fighter.GetMainCard(), test.Boss.GetMainCard(), test.Game.GetStage().GetMainCard()], test.Game.GetMainCards());
         Assert.Equal(4, test.Fighter.GetCardsInHand().Count);
         Assert.Equal([0, 1, 1], [test.Game.GetDisplayedFighterIndex(), test.Game.GetRound(), test.Game.GetGameSnapshots().Count]);
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class SetupTests
         Assert.Equal("KYORYU", test.Game.GetFighters().Single().GetDisplayName());
         Assert.Single(test.Log, line => line == "ROZO RAZIDOVAR Revealed");
         Assert.Single(test.Game.GetGameSnapshots());
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Theory]

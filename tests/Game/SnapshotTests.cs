@@ -21,7 +21,7 @@ public sealed class SnapshotTests
         game.RestoreGameState(SaveFile.FromJson<GameSaveData>(before));
 
         Assert.Equal(before, new GameSaveData(game).ToString());
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     /// <summary>Two snapshots that both lack a field would be the same.</summary>

@@ -137,7 +137,7 @@ public sealed class UnlockChainTests : IDisposable
     /// <summary>What is earned must be in the files.</summary>
     private void StartAgain()
     {
-        Assert.Empty(Screen.Failures);
+        Screen.ExpectNoFailures();
         _fight.StartAgain();
     }
 }

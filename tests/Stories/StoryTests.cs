@@ -40,7 +40,7 @@ public sealed class StoryTests
                 Assert.Equal([success], story.GetSuccesses());
                 Assert.Equal(parts.Contains(next) ? $"Part{next}" : null,
                     story.IsComplete() ? null : $"{(TeamStoryCard.CardRef)story.GetCurrentPartId()}");
-                Assert.Empty(fight.Screen.Failures);
+                fight.Screen.ExpectNoFailures();
             }
         }
     }

@@ -65,7 +65,7 @@ public sealed class CardDialogTests : IDisposable
 
         Assert.Single(Test.Log, line => line.EndsWith("JUAN Activate"));
         Assert.Single(Test.Log, line => line.EndsWith("1812 FLINTLOCK CARBINE Activate"));
-        Assert.Empty(Test.Failures);
+        Test.ExpectNoFailures();
     }
 
     [Fact]
@@ -282,7 +282,7 @@ public sealed class CardDialogTests : IDisposable
         Game.ClearPopups();
         Test.Advance(1);
 
-        Assert.Empty(Test.Failures);
+        Test.ExpectNoFailures();
         Assert.All(Test.Fighter.GetCardsInHand(), left => Assert.True(left.IsRevealed()));
     }
 

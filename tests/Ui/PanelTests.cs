@@ -130,7 +130,7 @@ public sealed class PanelTests : IDisposable
         });
 
         Assert.Equal(["START TURN"], Offered());
-        Assert.Empty(_test.Failures);
+        _test.ExpectNoFailures();
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class StoryScreenTests
         test.Advance(1);
         Assert.True(test.IsOnScreen("View the decks used in this game."));
         Assert.True(intro.IsDestroyed);
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Theory]
@@ -48,7 +48,7 @@ public sealed class StoryScreenTests
         Assert.Equal(victory ? 1 : 2, story.GetCurrentPartId());
         Assert.True(test.IsOnScreen(story.GetPrologueText().Replace('\n', ' ')));
         Assert.Equal(victory, SaveFile.Exists("Achievements.json"));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     /// <summary>However the player leaves: by the button, by closing the window, or by closing it while the button's work is under way.</summary>
@@ -81,7 +81,7 @@ public sealed class StoryScreenTests
         Assert.True(stories.IsTeamStoryWon(0));
         Assert.True(AchievementsModel.GetInstance().IsAchieved(FighterModel.FighterId.Kyoryu, TeamStoryModel.StoryId.RiseOfTheKingdom));
         Assert.Equal(!isClosed, test.IsOnScreen("QUICK START"));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]

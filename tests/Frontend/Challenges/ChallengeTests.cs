@@ -26,7 +26,7 @@ public sealed class ChallengeTests
         }
 
         Assert.Equal("0/1 1/2 0/1 3/6 15/20 0/3 0/1 0/3 1/2 0/4 19/20 17/20 0/5 0/5 0/7 0/3 13/18 18/30 0/4 0/10", string.Join(' ', bars));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Fact]
@@ -42,7 +42,7 @@ public sealed class ChallengeTests
         Assert.Equal("CHALLENGE 3 / 8", CardOf(play.Screen).GetSubtitle(true));
         Assert.Equal([2, 0, 0], ChallengesSaveData.Load()!._completedParts);
         Assert.Null(ResultOf(play.Screen));
-        Assert.Empty(play.Screen.Failures);
+        play.Screen.ExpectNoFailures();
     }
 
     [Fact]
@@ -110,7 +110,7 @@ public sealed class ChallengeTests
         Assert.False(test.IsOnScreen("Choose the challenge to replay."));
         Challenges.CompleteChallengePart();
         Assert.Equal(3, Challenges.GetCompletedParts((int)Basics));
-        Assert.Empty(test.Failures);
+        test.ExpectNoFailures();
     }
 
     [Theory]
@@ -131,7 +131,7 @@ public sealed class ChallengeTests
         Assert.Equal(shown.Split(", ", StringSplitOptions.RemoveEmptyEntries).Order(), loot.Select(card => card.GetDisplayName()).Order());
         Assert.Equal(left == 0, play.Screen.CanTap("MOVE 3"));
         Assert.Equal(before, pile);
-        Assert.Empty(play.Screen.Failures);
+        play.Screen.ExpectNoFailures();
     }
 
     [Fact]
@@ -218,7 +218,7 @@ public sealed class ChallengeTests
         Assert.False(later.Advance(1).OpenMenu().IsOnScreen("START EDITOR"));
         later.Tap("EXIT GAME").Advance(1).Tap("QUICK START").PlaySetUp().OpenMenu().Tap("START EDITOR").Tap("YES");
         Assert.True(later.Game.IsEditMode() && later.CanTap("EDIT DECK"));
-        Assert.Empty(later.Failures);
+        later.ExpectNoFailures();
     }
 
     private static CardModel CardOf(TestGame test) => Assert.Single(test.Fighter.GetCardsOfType(CardModel.CardType.Challenge));
