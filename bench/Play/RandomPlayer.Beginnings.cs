@@ -48,8 +48,13 @@ partial class RandomPlayer
         var matchup = Matchup.Pick(_seed + 1);
         _steps.Add($"first {matchup}");
         ChooseArcade(matchup);
-        for (var presses = _chance.Range(0, 150); _game.IsGameStarted() && (presses > 0 || !TryLeave()); presses--)
+        for (var presses = _chance.Range(0, 150); _game.IsGameStarted(); presses--)
+        {
+            // The game may end by itself while he is about to leave it.
+            if (presses <= 0 && (TryLeave() || !_game.IsGameStarted()))
+                return;
             PressAnything();
+        }
     }
 
     /// <summary>False while the menu cannot be opened.</summary>

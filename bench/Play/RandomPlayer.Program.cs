@@ -59,6 +59,7 @@ partial class RandomPlayer
         settings._isQuickStartAllies = IsChosen(oneIn: 2);
         settings._isQuickStartRivals = IsChosen(oneIn: 2);
         settings.SetSkipTutorial(true, true);
+        _isHasty = IsChosen(oneIn: 4);
     }
 
     private void Press(string name)
@@ -78,11 +79,20 @@ partial class RandomPlayer
         return true;
     }
 
-    /// <summary>Mostly a tap, but he may also hold, swipe or tap twice.</summary>
+    /// <summary>Mostly a tap, but he may also hold, swipe or tap twice. In a hasty game he taps two or three times as a rule.</summary>
     private void Press(Pressable press)
     {
         _presses++;
         _steps.Add(press.Name);
+        if (_isHasty && !IsChosen(oneIn: 4))
+        {
+            for (var more = _chance.Range(1, 3); more > 0; more--)
+            {
+                Tap(press.Place);
+                Advance(_chance.Range(0.08f, 0.2f));
+            }
+        }
+
         switch (_chance.Range(0, 30))
         {
             case 0:

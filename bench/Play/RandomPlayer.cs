@@ -16,6 +16,7 @@ internal sealed partial class RandomPlayer : IDisposable
     private readonly GameRandom _chance;
     private readonly List<string> _steps = [];
     private readonly List<string> _faults = [];
+    private bool _isHasty;
     private int _presses;
     private int _logLength;
     private int _pressesInVain;
@@ -95,6 +96,8 @@ internal sealed partial class RandomPlayer : IDisposable
             _faults.AddRange(TableCheck.FindFaults(_game));
             if (IsStuck())
                 _faults.Add("The table is at rest, and no step is offered.");
+            if (IsChosen(oneIn: 10))
+                CompareWithSnapshot();
             Played.AddTable(_game);
         }
 
@@ -113,6 +116,18 @@ internal sealed partial class RandomPlayer : IDisposable
             _faults.Add($"Nothing has happened for {Patience} presses.");
         if (_presses > LongestGame)
             _faults.Add("The game does not end.");
+    }
+
+    /// <summary>Whoever quits at rest must find the game as he has left it.</summary>
+    private void CompareWithSnapshot()
+    {
+        if (!TableCheck.IsAtRest(_game) || _game.GetGameSnapshots().Count == 0)
+            return;
+
+        // He may have turned to somebody else since.
+        var now = new GameSaveData(_game) { _displayedFighterIndex = _game.GetGameSnapshots()[^1]._displayedFighterIndex }.ToString();
+        if (_game.GetGameSnapshots()[^1].ToString() is var saved && saved != now)
+            _faults.Add($"The newest snapshot is not of this table.\n{Difference(saved, now)}");
     }
 
     /// <summary>A card on its way back may still bring the next step along.</summary>

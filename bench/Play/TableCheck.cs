@@ -15,10 +15,12 @@ internal static class TableCheck
         return faults;
     }
 
+    public static bool IsAtRest(GameManager game) => game.Session.IsIdle && CardActions.CanBeginStep(game) && !game.IsPaused();
+
     /// <summary>Nothing is under way, and the panel of whoever's turn it is offers no step.</summary>
     public static bool IsStuck(GameManager game)
     {
-        if (!game.Session.IsIdle || !CardActions.CanBeginStep(game) || game.IsPaused())
+        if (!IsAtRest(game))
             return false;
 
         var displayed = game.GetDisplayedFighter();
