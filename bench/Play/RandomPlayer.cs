@@ -38,7 +38,7 @@ internal sealed partial class RandomPlayer : IDisposable
 
     private bool IsInRound => _game.GetTurn() is not (GameManager.Turn.Setup or GameManager.Turn.GameOver);
 
-    /// <summary>The game may be stuck, which a step back would hide. Or its figures wait for the end of the editor.</summary>
+    /// <summary>The game may be stuck, which a step back would hide.</summary>
     private bool IsWaiting => _pressesInVain > Patience / 8;
 
     private bool IsMenuOpen => Host.Current.Find("UICanvas")!.InChildren<InGameMenuPopup>() != null;
@@ -80,7 +80,7 @@ internal sealed partial class RandomPlayer : IDisposable
             Quit();
         else if (IsInRound && !IsWaiting && IsChosen(oneIn: 300))
             StepBack();
-        else if (_outing is Sandbox && IsInRound && IsChosen(oneIn: !_game.IsEditMode() ? 60 : IsWaiting ? 5 : 40))
+        else if (_outing is Sandbox && IsInRound && IsChosen(oneIn: _game.IsEditMode() ? 40 : 60))
             ToggleEditor();
         else
             PressAnything();

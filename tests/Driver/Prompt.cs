@@ -89,7 +89,8 @@ internal sealed class Prompt
         dialog.Get<CardsCustomActionPopup>()?.IsWaiting
         ?? dialog.Get<CardPopup>()?._buttonPanel.GetButtons().Any(button => button.IsVisible)
         ?? (dialog.Get<GameplayPopup>() is not (null or ResultPopup)
-            || dialog.Get<CardsPopup>() != null || dialog.Get<CardsPreviewPopup>() != null || dialog.Get<StoryProloguePopup>() != null);
+            || dialog.Get<CardsPopup>() != null || dialog.Get<CardsPreviewPopup>()?._instructions.Active == true
+            || dialog.Get<StoryProloguePopup>() != null);
 
     private IEnumerable<SceneObject> Showing(string text) =>
         Parts.Where(part => TestGame.TextOf(part) is { } shown && TestGame.Matches(shown, text));

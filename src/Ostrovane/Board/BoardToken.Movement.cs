@@ -164,7 +164,7 @@ partial class BoardToken
 
     private async Task Rest()
     {
-        await Time.Until(() => !_gameManager.IsPaused());
+        await Time.Until(() => !_gameManager.IsResolutionPaused());
         await _gameManager.PerformLootDraws();
     }
 

@@ -149,6 +149,10 @@ internal sealed partial class GameManager(
     public bool IsGameStarted() => !_isCleared;
     public bool IsGameInProgress() => !_isCleared && (_isTutorialTurn || _turn != Turn.Setup);
     public bool IsPaused() => (_isPaused || _isEditMode) && !Session.IsPauseIgnored;
+
+    /// <summary>The player holds effects up. In the editor alone they go on: a card that is drawn there acts.</summary>
+    public bool IsResolutionPaused() => _isPaused;
+
     public bool IsEditMode() => _isEditMode;
     public void SetShowingAllCards(bool showing) => _isShowingAllCards = showing;
     public bool IsShowingAllCards() => _isShowingAllCards;
