@@ -1,3 +1,4 @@
+using static Ostrovane.Decks.TheCartelCard.CardRef;
 using static Ostrovane.Model.CardModel;
 
 namespace Ostrovane.Tests;
@@ -18,12 +19,74 @@ public sealed class EditorTests
         Assert.Equal(((8, 2), 2), (fight.At(challenger), fight.Enemy.GetWounds()));
     }
 
+    /// <summary>Drawn later, a minion would face nobody.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_deck_list_closes_with_the_editor(int taps)
+    {
+        using var fight = Fight.Arcade();
+        OpenDecks(fight, taps);
+        Assert.False(fight.Screen.CanTap("EDIT DECK"));
+
+        fight.Screen.OpenMenu().Tap("STOP EDITOR").Advance(1);
+
+        Assert.True(fight.Screen.CanTap("MOVE 3"));
+    }
+
+    [Fact]
+    public void A_minion_who_is_still_being_drawn_when_the_editor_stops_faces_a_fighter()
+    {
+        using var fight = Fight.Arcade();
+        fight.Turn(fight.Fighter, FighterModel.Phase.NotStarted).Stack(Tyrone);
+        OpenDecks(fight, taps: 2).Tap("DRAW CARD").OpenMenu().Tap("STOP EDITOR").Advance(5);
+
+        fight.SaveAndContinue();
+
+        Assert.NotNull(fight.At(Assert.Single(fight.Fighter.GetMinions())));
+    }
+
+    [Theory]
+    [InlineData("by an edit")]
+    [InlineData("by a drawn card")]
+    [InlineData("behind the deck list")]
+    public void The_editor_ends_with_the_game(string how)
+    {
+        using var fight = Fight.Arcade();
+        fight.Health(fight.Fighter, 1).Place(fight.Fighter, 5, 2).Place(fight.Enemy, 5, 5);
+        fight.Card(FlintlockCarbine).SetPower(2).Forget();
+        SettingsModel.GetInstance().SetTestMode(true);
+        if (how == "behind the deck list")
+            OpenDecks(fight, taps: 2).OpenMenu().Tap("SIMULATE DEFEAT").Advance(1);
+        else if (how == "by a drawn card")
+            Draw(Start(fight), DoubleBarrel);
+        else
+            Start(fight).Run(fight.Fighter.GetMainCard().DoEditStats(), "WOUNDS", "+1");
+
+        Assert.False(fight.Game.IsEditMode() || fight.Screen.IsOnScreen("EDIT DECK"));
+        fight.Screen.Tap("RESTART");
+        fight.PlaySetUp();
+        Assert.True(fight.Screen.Advance(1).CanTap("START TURN"));
+    }
+
     private static Fight Start(Fight fight)
     {
         AchievementsModel.GetInstance().SetSandboxUnlocked(true);
         fight.Screen.OpenMenu().Tap("START EDITOR").Tap("YES");
         return fight;
     }
+
+    /// <summary>Opens the decks, then the enemy's, then its top card.</summary>
+    private static TestGame OpenDecks(Fight fight, int taps)
+    {
+        Start(fight).Screen.Tap("EDIT DECK").Advance(1);
+        foreach (var index in new[] { 1, 0 }.Take(taps))
+            fight.Screen.TapAt(ListedCards(fight).ElementAt(index).Object.WorldPosition).Advance(1);
+        return fight.Screen;
+    }
+
+    private static IEnumerable<CardImage> ListedCards(Fight fight) => fight.Screen.Host.Find("UICanvas")!.AllInChildren<CardImage>();
 
     private static void Draw(Fight fight, CardKind kind) => fight.Press("EDIT DECK", fight.DeckOf(kind), kind, "DRAW CARD");
 }

@@ -77,6 +77,16 @@ partial class GameManager
         return OpenViewer<CardsPreviewPopup>(_cardsPreviewPopupPrefab).PreviewCards(this, cards, showShader, true);
     }
 
+    /// <summary>A card that is already being drawn is still shown. Outside the editor a minion would find nobody to face.</summary>
+    private static void CloseDeckEditor()
+    {
+        foreach (var dialog in UICanvas.Children.ToList())
+        {
+            dialog.Get<DecksPopup>()?.ClosePopup();
+            dialog.Get<CardsPreviewPopup>()?.ClosePopup();
+        }
+    }
+
     public async Task ShowStoryIntro()
     {
         if (_story != null)

@@ -35,6 +35,8 @@ partial class GameManager
         SaveGame();
         ClearPopups();
         _boardManager.ClearPlayerInteration(null);
+        if (_isEditMode)
+            EndEditMode();
         if (_tutorialManager.IsTutorialInProgress())
             return;
 
@@ -140,6 +142,7 @@ partial class GameManager
     public void EndEditMode()
     {
         _isEditMode = false;
+        CloseDeckEditor();
         ResetNav(true);
     }
 }

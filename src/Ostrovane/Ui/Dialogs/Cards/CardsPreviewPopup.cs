@@ -49,6 +49,9 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
 
     public void ClosePopup()
     {
+        if (_isHidden)
+            return;
+
         CloseZoomed();
         HidePopup();
         _isDone = true;
