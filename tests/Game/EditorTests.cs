@@ -48,6 +48,20 @@ public sealed class EditorTests
     }
 
     [Theory]
+    [InlineData(FighterModel.Phase.Act, 1)]
+    [InlineData(FighterModel.Phase.NotStarted, 0)]
+    internal void Loot_drawn_beside_the_enemys_column_goes_to_the_active_fighter_or_the_first(FighterModel.Phase phase, int receiver)
+    {
+        using var fight = Fight.Arcade(FighterModel.FighterId.Kyoryu, FighterModel.FighterId.Megan);
+        fight.Turn(fight.Fighters[1], phase).Game.DisplayEnemy();
+        Start(fight);
+
+        Draw(fight, LootCard.CardRef.Shuriken);
+
+        Assert.Single(fight.Fighters[receiver].GetCardsInLootArea());
+    }
+
+    [Theory]
     [InlineData("by an edit")]
     [InlineData("by a drawn card")]
     [InlineData("behind the deck list")]

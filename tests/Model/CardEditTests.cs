@@ -33,6 +33,33 @@ public sealed class CardEditTests
         Assert.Single(fight.Fighter.GetCardsInLootArea());
     }
 
+    [Fact]
+    public void A_fallen_minion_is_not_offered_a_place_in_play_without_his_figure()
+    {
+        using var fight = Fight.Arcade();
+        var tyrone = fight.Minion(TheCartelCard.CardRef.Tyrone, 5, 0);
+        fight.Damage(tyrone, Attack.Type.Direct, 99);
+        fight.Game.StartEditMode();
+
+        var moving = tyrone.GetMainCard().DoEditMoveCard();
+
+        Assert.False(fight.Screen.Advance(1).IsOnScreen("PLAY AREA"));
+        fight.Run(moving, "DECK");
+    }
+
+    [Fact]
+    public void An_exhausted_card_is_fresh_again_in_the_hand()
+    {
+        using var fight = Fight.Arcade();
+        var card = fight.InPlay(KyoryuCard.CardRef.Shockwave);
+        card.SetExhausted(true);
+        fight.Game.StartEditMode();
+
+        fight.Run(card.DoEditMoveCard(), "HAND");
+
+        Assert.False(card.IsExhausted());
+    }
+
     /// <summary>Once the game is over the editor's question answers with its first option, and so shows which place comes first.</summary>
     [Theory]
     [InlineData(CardModel.CardType.Tactic, "hand", "play")]

@@ -113,14 +113,10 @@ internal sealed partial class LootCard : CardModel
         _ => false,
     };
 
-    /// <summary>The fighter on display is the one who draws. Drawn for nobody, the card goes back.</summary>
+    /// <summary>The fighter on display is the one who draws. Only the editor draws beside the enemy's column.</summary>
     public override void CardDrawn()
     {
-        if (_gameManager.GetDisplayedFighter() is not { } fighter)
-        {
-            ReturnToDeck().Forget();
-            return;
-        }
+        var fighter = _gameManager.GetDisplayedFighter() ?? _gameManager.GetActiveFighter() ?? _gameManager.GetFighters()[0];
         fighter.AddCardToLootArea(this);
         base.CardDrawn();
     }

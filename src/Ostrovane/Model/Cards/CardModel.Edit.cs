@@ -81,6 +81,7 @@ internal partial class CardModel
                 return;
 
             case "HAND":
+                SetExhausted(false);
                 ((FighterModel)GetSourceCharacter()!).AddCardToHand(this);
                 return;
 
@@ -119,7 +120,8 @@ internal partial class CardModel
         if (_sourceDeck?.Holds(this) == false)
             return isObjective ? ["PLAY AREA", "REMOVE"] : ["REMOVE"];
 
-        var isLasting = _type is not (CardType.Event or CardType.Attack);
+        // A fallen minion's figure does not come back with its card.
+        var isLasting = _type is not (CardType.Event or CardType.Attack) && !(_type == CardType.Minion && _isDiscarded);
 
         List<string> places = [];
         if (isObjective || (isLasting && owner?.GetCardsInPlayArea().Contains(this) == false))
