@@ -61,6 +61,20 @@ public sealed class EditorTests
         Assert.Single(fight.Fighters[receiver].GetCardsInLootArea());
     }
 
+    [Fact]
+    public void No_way_back_leads_from_the_editor_to_a_game_that_earns_achievements()
+    {
+        using var fight = Fight.Arcade();
+        fight.Game.CaptureGameState();
+        fight.Game.SaveGame();
+
+        Start(fight);
+
+        Assert.Equal("Sandbox", GameSaveData.Load(false)!._gameType);
+        fight.Undo();
+        Assert.True(fight.Game.IsSandboxGame());
+    }
+
     [Theory]
     [InlineData("by an edit")]
     [InlineData("by a drawn card")]

@@ -135,7 +135,13 @@ partial class GameManager
     public void StartEditMode()
     {
         _isEditMode = true;
-        _gameType = SANDBOX;
+        if (!IsSandboxGame())
+        {
+            // Neither an undo nor the saved game may lead back to one that earns them.
+            _gameType = SANDBOX;
+            _gameStateSnapshots.ForEach(snapshot => snapshot._gameType = SANDBOX);
+            SaveGame();
+        }
         ResetNav(true);
     }
 
