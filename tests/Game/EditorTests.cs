@@ -98,6 +98,36 @@ public sealed class EditorTests
         Assert.True(fight.Screen.Advance(1).CanTap("START TURN"));
     }
 
+    [Fact]
+    public void What_acts_behind_the_editors_question_is_in_the_snapshot()
+    {
+        using var fight = Fight.Arcade();
+        fight.Turn(fight.Enemy).Place(fight.Fighter, 1, 0).Place(fight.Enemy, 8, 0);
+        AchievementsModel.GetInstance().SetSandboxUnlocked(true);
+        fight.Game.ResetNav(true);
+
+        fight.Screen.Advance(1).Tap("ACTIVATE").OpenMenu().Tap("START EDITOR").Advance(10);
+
+        Assert.True(fight.Screen.CanTap("NO"));
+        AssertInSnapshot(fight);
+    }
+
+    [Fact]
+    public void What_acts_behind_the_choice_of_an_action_is_in_the_snapshot()
+    {
+        using var fight = Fight.Arcade();
+        var drink = fight.Loot(LootCard.CardRef.EnergyDrink, fight.Fighter);
+        fight.Screen.Advance(1).Tap("ACTION").Game.ZoomCard(drink);
+
+        fight.Screen.Advance(1).Tap("DISCARD").Advance(2);
+
+        Assert.True(fight.Screen.CanTap("SPRINT"));
+        AssertInSnapshot(fight);
+    }
+
+    private static void AssertInSnapshot(Fight fight) =>
+        Assert.Equal(new GameSaveData(fight.Game).ToString(), fight.Game.GetGameSnapshots()[^1].ToString());
+
     private static Fight Start(Fight fight)
     {
         AchievementsModel.GetInstance().SetSandboxUnlocked(true);

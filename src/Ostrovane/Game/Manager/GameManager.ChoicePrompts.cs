@@ -6,8 +6,11 @@ namespace Ostrovane.Game;
 partial class GameManager
 {
     /// <summary>Gives the index of the chosen option; -1 when an optional question is backed out of.</summary>
-    public async Task<int> AskQuestion(string question, string[] options, bool optional = false) =>
-        _turn == Turn.GameOver ? 0 : await OpenChoice<QuestionPopup>(_questionPopupPrefab).AskQuestion(this, question, options, optional);
+    /// <param name="isOfEffect">False for what the player begins by himself: no running effect waits for that answer.</param>
+    public async Task<int> AskQuestion(string question, string[] options, bool optional = false, bool isOfEffect = true) =>
+        _turn == Turn.GameOver
+            ? 0
+            : await OpenChoice<QuestionPopup>(_questionPopupPrefab).AskQuestion(this, question, options, optional, isOfEffect);
 
     /// <summary>Lets the figure block the attack with any of its tokens.</summary>
     public Task<int> ChooseDefenseTokens(CharacterModel character, Attack attack) =>

@@ -32,10 +32,11 @@ internal abstract class GameplayPopup : Component
     }
 
     /// <summary>Looks every 100 ms for the answer. Buttons only store it, so that no card effect goes on inside a click.</summary>
-    protected async Task WaitFor(Func<bool> isAnswered)
+    /// <param name="isOfEffect">An effect waits for the answer, and no snapshot can be taken before.</param>
+    protected async Task WaitFor(Func<bool> isAnswered, bool isOfEffect = true)
     {
         var isViewer = GameManager.IsViewer(Object);
-        using var prompt = isViewer ? null : GameManager.Find().Session.BeginPrompt();
+        using var prompt = isViewer || !isOfEffect ? null : GameManager.Find().Session.BeginPrompt();
         await (isViewer ? Time.UntilClosed(IsOver) : Time.Until(IsOver));
         if (!isAnswered())
             throw new AbortedException();

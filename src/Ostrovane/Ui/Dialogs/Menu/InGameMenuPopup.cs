@@ -138,7 +138,8 @@ internal sealed class InGameMenuPopup : Component
     {
         ClosePopup();
         if (!_gameManager.IsSandboxGame() && await _gameManager.AskQuestion(
-            "The Editor will convert this into a Sandbox game, where you can't earn achievements. Continue?", ["YES", "NO"]) != 0)
+            "The Editor will convert this into a Sandbox game, where you can't earn achievements. Continue?", ["YES", "NO"],
+            isOfEffect: false) != 0)
             return;
 
         if (_gameManager.IsEditMode())

@@ -67,7 +67,8 @@ internal class QuestionPopup : GameplayPopup
     }
 
     /// <summary>Gives the index of the chosen option; -1 when an optional question is backed out of.</summary>
-    public async Task<int> AskQuestion(GameManager gameManager, string question, string[] options, bool optional)
+    public async Task<int> AskQuestion(
+        GameManager gameManager, string question, string[] options, bool optional, bool isOfEffect = true)
     {
         _question.Text = question;
         for (var i = 0; i < _buttons.Length; i++)
@@ -83,7 +84,7 @@ internal class QuestionPopup : GameplayPopup
         _backImage.Object.Active = _backButton.Active = optional;
         LayoutButtons();
 
-        await WaitFor(() => _answer != NoAnswer);
+        await WaitFor(() => _answer != NoAnswer, isOfEffect);
         Object.Destroy();
         return _answer;
     }

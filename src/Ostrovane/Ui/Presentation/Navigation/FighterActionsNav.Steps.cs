@@ -96,7 +96,7 @@ internal partial class FighterActionsNav
         if (interactCards.Count > 0)
             options.Add("Interact");
 
-        var answer = await Game.AskQuestion("Select the action to perform.", [.. options], optional: true);
+        var answer = await Game.AskQuestion("Select the action to perform.", [.. options], optional: true, isOfEffect: false);
         if (answer < 0 || IsBusy)
             return;
         switch (options[answer])
