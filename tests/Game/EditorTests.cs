@@ -125,6 +125,17 @@ public sealed class EditorTests
         AssertInSnapshot(fight);
     }
 
+    [Fact]
+    public void A_card_drawn_in_the_editor_is_seen_once_also_when_the_windows_size_changes()
+    {
+        using var fight = Fight.Arcade();
+        OpenDecks(fight, taps: 2).Tap("DRAW CARD");
+
+        fight.Screen.Host.Scene.Resize(new(1600, 750));
+
+        Assert.DoesNotContain(ListedCards(fight), view => view.Object is { IsVisible: true, Scale.X: > 0 });
+    }
+
     private static void AssertInSnapshot(Fight fight) =>
         Assert.Equal(new GameSaveData(fight.Game).ToString(), fight.Game.GetGameSnapshots()[^1].ToString());
 

@@ -57,7 +57,11 @@ internal class CardsPreviewPopup : Component, IFollowsScreen
         _isDone = true;
     }
 
-    public void FollowScreen() => _spread.LayOut(immediate: true);
+    public void FollowScreen()
+    {
+        if (!_isHidden)
+            _spread.LayOut(immediate: true);
+    }
 
     private void ShowPopup()
     {
