@@ -93,9 +93,9 @@ public sealed class AttackTests : IDisposable
     }
 
     [Fact]
-    public void A_blow_that_wounds_nobody_is_softer()
+    public void A_blow_that_wounds_nobody_is_softer_but_a_shot_is_not()
     {
-        var guarded = AddMinion(3, 2, "3,0,0");
+        var guarded = AddMinion(3, 2, "4,0,0");
         var open = AddMinion(2, 3, "0,0,0");
         var speaker = new TestSpeaker(_test.Host);
         _test.Host.Audio.Device = speaker;
@@ -104,9 +104,10 @@ public sealed class AttackTests : IDisposable
         _test.Wait(CreateAttack("1,0,0,0,0").ApplyDamage(_test.Game, guarded));
         Strike(open, guarded);
         Strike(guarded);
+        _test.Wait(new Attack(Attack.Type.Punch, 1, SoundManager.Effect.Pistol).ApplyDamage(_test.Game, guarded));
 
         var volumes = speaker.Streams.Select(stream => stream.Volume / speaker.Streams[0].Volume);
-        Assert.Equal([0, -4, 0, -4], volumes.Select(volume => MathF.Round(20 * MathF.Log10(volume), 1)));
+        Assert.Equal([0, -4, 0, -4, 0], volumes.Select(volume => MathF.Round(20 * MathF.Log10(volume), 1)));
 
         void Strike(params MinionModel[] targets) =>
             _test.Wait(_card.ResolveFighterAttackResult(_fighter, [.. targets.Select(target => target.GetToken()!)], CreateAttack("1,0,0,0,0")));

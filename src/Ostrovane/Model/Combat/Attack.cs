@@ -74,8 +74,8 @@ internal sealed partial class Attack
 
     public void SetSoundEffect(SoundManager.Effect sfx) => _sfx = sfx;
 
-    /// <summary>How loud it lands: 4 dB softer when it wounds nobody.</summary>
-    public float GetVolume() => _hasWounded ? 1 : 0.63f;
+    /// <summary>How loud it lands: a blow is 4 dB softer when it wounds nobody. Shots and explosions are not.</summary>
+    public float GetVolume() => _hasWounded || _sfx > SoundManager.Effect.HitShadow ? 1 : 0.63f;
 
     public VFXManager.Effect GetSourceVFXEffect() => _sourceVFX;
 
