@@ -170,6 +170,27 @@ public sealed class ChoiceTests : IDisposable
         Assert.Equal(_test[6, 0], _test.Wait(second));
     }
 
+    /// <summary>Each path takes a tap on its end and a second one that confirms it.</summary>
+    [Fact]
+    public void A_path_can_be_drawn_right_after_another()
+    {
+        var walker = _test.AddFighter(4, 0).GetToken();
+        var first = _test.Board.PlayerToSelectPath(walker, 3, "first");
+        Tap(6);
+        Tap(6);
+        var second = _test.Board.PlayerToSelectPath(walker, 3, "second");
+        Tap(5);
+        Tap(5);
+        Assert.Equal(("5,0 6,0", "5,0"), (TestGame.Names(_test.Wait(first)), TestGame.Names(_test.Wait(second))));
+
+        void Tap(int x)
+        {
+            _test.Host.Input.Down(_test[x, 0].Object.WorldPosition);
+            _test.Host.Input.Up(_test[x, 0].Object.WorldPosition);
+            _test.Advance(0.25f);
+        }
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(3)]

@@ -13,6 +13,9 @@ partial class BoardManager : IPointerClick, IPinch
 
     public void PointerClick(PointerEvent pointer)
     {
+        // A tap at another place is meant.
+        if (pointer.ClickCount == 1)
+            _lastAnswer = -AnswerTime;
         var isDoubleTap = pointer.ClickCount == 2;
         var isAfterAnswer = pointer.ClickCount > 1 && Time.Now - _lastAnswer < AnswerTime;
 
