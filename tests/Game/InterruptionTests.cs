@@ -133,8 +133,11 @@ public sealed class InterruptionTests
         }
     }
 
-    [Fact]
-    public void A_token_that_is_given_away_in_a_pause_blocks_nothing_after_it()
+    /// <summary>The pause may end before the player has said which token he gives.</summary>
+    [Theory]
+    [InlineData(false, "DONE")]
+    [InlineData(true, "DONE, DONE")]
+    public void A_token_that_is_given_away_in_a_pause_blocks_nothing_after_it(bool isGivenLate, string answers)
     {
         using var fight = StoryFights.Begin(HeroStoryModel.StoryId.EnMemoria, "1");
         var (tiger, contact) = (fight.Fighter, fight.Game.GetAllies()[0]!.GetCharacter()!);
@@ -144,12 +147,32 @@ public sealed class InterruptionTests
 
         fight.Game.PauseResolution();
         var gift = fight.Part().DoSpecial();
-        fight.Screen.Advance(1).Tap("KICK").Tap("DONE").Wait(gift);
+        fight.Screen.Advance(1);
+        if (isGivenLate)
+            fight.Game.UnPauseResolution();
+        fight.Screen.Advance().Tap("KICK").Tap("DONE").Wait(gift);
         Assert.Equal((0, 1), (tiger.GetDefense(), contact.GetDefense()));
 
         fight.Game.UnPauseResolution();
-        fight.Run(hit, "DONE");
+        fight.Run(hit, Answer.List(answers));
         Assert.Equal(1, tiger.GetWounds());
+    }
+
+    [Fact]
+    public void After_a_pause_one_token_still_blocks_one_of_two_hits()
+    {
+        using var fight = Fight.Arcade();
+        fight.Tokens(fight.Fighter, kick: 1);
+        var hits = Task.WhenAll(new Attack(Attack.Type.Kick, 1).ApplyDamage(fight.Game, fight.Fighter),
+            new Attack(Attack.Type.Kick, 1).ApplyDamage(fight.Game, fight.Fighter));
+        fight.Screen.Advance(0.5f).Game.PauseResolution();
+        fight.Game.ZoomCard(fight.Hand(Skystrike));
+
+        // The card flies back before the dialogs return.
+        fight.Screen.Advance(1).Game.UnPauseResolution();
+
+        fight.Run(hits, "KICK", "DONE");
+        Assert.Equal((1, 0), (fight.Fighter.GetWounds(), fight.Fighter.GetDefense()));
     }
 
     [Fact]

@@ -45,7 +45,7 @@ partial class GameManager
     }
 
     /// <summary>A figure can be hit several times at once: each dialog must know which tokens the last one has left.</summary>
-    private Task WaitForTokens(CharacterModel character) => Time.Until(() => !Session.IsAskedForTokens(character));
+    private Task WaitForTokens(CharacterModel character) => Time.Until(() => !Session.IsAskedForTokens(character, _isPaused));
 
     /// <summary>Lets the player spend a fighter's power; a limit of 0 allows all of it.</summary>
     public Task<int> ChoosePowerTokens(string title, FighterModel fighter, int limit) =>

@@ -69,9 +69,9 @@ internal sealed class GameSession : Session
         return new Scope(this, () => _tokenChoices.Remove((character, dialog)));
     }
 
-    /// <summary>A dialog that a pause has put away does not count: it looks at the tokens anew when it comes back.</summary>
-    public bool IsAskedForTokens(CharacterModel character) =>
-        _tokenChoices.Exists(choice => choice.Character == character && choice.Dialog.Active);
+    /// <param name="isPaused">A dialog that the pause has put away does not count: it looks at the tokens anew when it comes back.</param>
+    public bool IsAskedForTokens(CharacterModel character, bool isPaused) =>
+        _tokenChoices.Exists(choice => choice.Character == character && (choice.Dialog.Active || !isPaused));
 
     /// <summary>For loops that pass over the cards that cannot activate: a pause must not make them pass over all.</summary>
     public IDisposable IgnorePause()

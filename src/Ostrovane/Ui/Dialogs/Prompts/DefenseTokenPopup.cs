@@ -20,6 +20,9 @@ internal partial class DefenseTokenPopup : GameplayPopup
 
     private int Count => _counts.Sum();
 
+    /// <summary>In a pause the figure may have given tokens away, chosen ones among them.</summary>
+    private bool IsOverspent => !_isAdding && Defense.Kinds.Any(kind => _counts[(int)kind] > _character.GetDefense(kind));
+
     /// <summary>Spends tokens against the attack or gains them from it, and gives their number.</summary>
     public async Task<int> ChooseDefenseTokens(
         GameManager gameManager, CharacterModel character, Attack attack, int limit, bool isAdding, bool isBlocking, bool isRequired)
@@ -70,6 +73,12 @@ internal partial class DefenseTokenPopup : GameplayPopup
 
     public void ClosePopup()
     {
+        // What was asked in a pause may have been answered only after it.
+        if (IsOverspent)
+        {
+            ResetTokens();
+            return;
+        }
         if (!_gameManager.GetTutorialManager().CompleteStep(TutorialManager.Action.DefenseTokens, Count))
             return;
 
@@ -77,11 +86,10 @@ internal partial class DefenseTokenPopup : GameplayPopup
         Object.Destroy();
     }
 
-    /// <summary>In the pause the figure may have given tokens away, chosen ones among them.</summary>
     public override void UnPausePopup()
     {
         base.UnPausePopup();
-        if (!_isAdding && Defense.Kinds.Any(kind => _counts[(int)kind] > _character.GetDefense(kind)))
+        if (IsOverspent)
             ResetTokens();
         else
             Reset();
