@@ -106,7 +106,7 @@ partial class GameManager
     public void RestartGame()
     {
         if (_isVictoryUnrecorded)
-            RecordVictory(isReplayed: true);
+            RecordAchievements();
 
         var challenges = GetChallengesManager();
         if (challenges.IsChallengeInProgress())

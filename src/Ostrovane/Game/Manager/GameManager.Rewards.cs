@@ -46,16 +46,15 @@ partial class GameManager
         return true;
     }
 
-    /// <summary>Records what the buttons of the result screen would have, when the player leaves the game another way.</summary>
-    /// <param name="isReplayed">A story's part is played again.</param>
-    private void RecordVictory(bool isReplayed = false)
+    /// <summary>Records what the exit button of the result screen would have, when the player leaves the game another way.</summary>
+    private void RecordVictory()
     {
         // During a story's upgrades the turn is that of a set-up, in which other figures count as enemies.
         _turn = Turn.GameOver;
 
         // The exit button of a hero story appears only after the upgrades; closing before it leaves the part to be played again.
         var isPartOver = _story is TeamStoryModel || _isStoryUpgraded;
-        if (_story != null && isPartOver && !isReplayed && _story.GetSuccesses().Count == _storyPartsPlayed)
+        if (_story != null && isPartOver && _story.GetSuccesses().Count == _storyPartsPlayed)
             _story.GoToNextPart(true).Forget();
         RecordAchievements();
     }
