@@ -10,7 +10,7 @@ public sealed class StoryTests
     private static readonly string[] Linear = [nameof(AnEmptyShell), nameof(EnMemoria), nameof(Wanted)];
 
     public static TheoryData<string> Stories =>
-        [.. Enum.GetNames<HeroStoryModel.StoryId>().SkipLast(1), .. Enum.GetNames<TeamStoryModel.StoryId>()];
+        [.. Enum.GetNames<HeroStoryModel.StoryId>().Except([nameof(MaxPlaceholder)]), .. Enum.GetNames<TeamStoryModel.StoryId>()];
 
     [Theory]
     [MemberData(nameof(Stories))]

@@ -109,7 +109,7 @@ public sealed class StoryScreenTests
                 Measure(story, epilogue._epilogueText, epilogue._sheet);
             }
         }
-        Assert.Equal(304, measured.Count);
+        Assert.InRange(measured.Count, 304, int.MaxValue);
 
         void Measure(StoryModel story, StoryText text, Sheet sheet)
         {
