@@ -3,11 +3,11 @@ namespace Ostrovane.Board;
 // What the player does on the board: build the answer of a choice, look at what stands there, or zoom.
 partial class BoardManager : IPointerClick, IPinch
 {
-    /// <summary>The choice whose answer is being paid for or taken over. Taps change it no more.</summary>
-    private BoardInteractionStatus? _answeredStatus;
-
     /// <summary>For so long the rest of a quick series of taps belongs to the one that has completed an answer.</summary>
     private const double AnswerTime = 0.6;
+
+    /// <summary>The choice whose answer is being paid for or taken over. Taps change it no more.</summary>
+    private BoardInteractionStatus? _answeredStatus;
 
     private double _lastAnswer = -AnswerTime;
 
@@ -17,7 +17,7 @@ partial class BoardManager : IPointerClick, IPinch
         if (pointer.ClickCount == 1)
             _lastAnswer = -AnswerTime;
         var isDoubleTap = pointer.ClickCount == 2;
-        var isAfterAnswer = pointer.ClickCount > 1 && Time.Now - _lastAnswer < AnswerTime;
+        var isAfterAnswer = Time.Now - _lastAnswer < AnswerTime;
 
         // After an answer the next quick taps would meet whatever comes of it.
         var container = _gameManager.GetBoardContainer();
