@@ -98,6 +98,24 @@ public sealed class EditorTests
         Assert.True(fight.Screen.Advance(1).CanTap("START TURN"));
     }
 
+    /// <summary>The game goes on behind the menu. A victory that became a sandbox game would earn nothing.</summary>
+    [Theory]
+    [InlineData("START EDITOR")]
+    [InlineData("STOP EDITOR")]
+    public void A_menu_that_is_still_open_after_the_end_starts_no_editor(string entry)
+    {
+        using var fight = Fight.Arcade();
+        AchievementsModel.GetInstance().SetSandboxUnlocked(true);
+        if (entry == "STOP EDITOR")
+            fight.Game.StartEditMode();
+        var wasSandbox = fight.Game.IsSandboxGame();
+        fight.Screen.OpenMenu().Game.ShowGameOver(victory: true, "Won.");
+
+        fight.Screen.Advance(1).Tap(entry).Advance(1);
+
+        Assert.Equal((wasSandbox, false), (fight.Game.IsSandboxGame(), fight.Game.IsEditMode()));
+    }
+
     [Fact]
     public void What_acts_behind_the_editors_question_is_in_the_snapshot()
     {

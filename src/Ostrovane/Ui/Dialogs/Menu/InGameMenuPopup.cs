@@ -142,6 +142,10 @@ internal sealed class InGameMenuPopup : Component
             isOfEffect: false) != 0)
             return;
 
+        // The game may have ended behind the menu, and a victory is not to become a sandbox game.
+        if (!_gameManager.CanStartEditMode())
+            return;
+
         if (_gameManager.IsEditMode())
             _gameManager.EndEditMode();
         else
