@@ -109,6 +109,18 @@ public sealed class InterruptionTests
         Assert.Single(fight.Fighter.GetCardsInHand(), held => held.GetId() == card.GetId());
     }
 
+    [Fact]
+    public void A_card_that_goes_back_into_its_deck_while_it_is_picked_pays_nothing()
+    {
+        using var fight = Fight.Arcade();
+        var card = fight.Hand(Skystrike);
+        var discarding = fight.Game.DiscardCards([card], 0, 1, "Select a card to discard.");
+        card.ReturnToDeck().Forget();
+
+        Assert.Equal(0, fight.Run(discarding, card));
+        Assert.Empty(fight.Fighter.GetDeck().GetDiscardedCards());
+    }
+
     /// <summary>The other card is the last one in the hand.</summary>
     [Theory]
     [InlineData(FighterModel.FighterId.Jackal, JackalCard.CardRef.Biopsychic, JackalCard.CardRef.ForcedDirective, null)]

@@ -81,11 +81,7 @@ partial class GameManager
 
         var isConfirmed = SettingsModel.GetInstance().IsSpeedChooseCardConfirm();
         return await OpenDialog<CardsCustomActionPopup>(_cardsCustomActionPopupPrefab)
-            .ZoomCardsAction(this, cardModels, required, max, isConfirmed, instructions, caption, swipeUp, ActUnlessReplaced);
-
-        // The discard pile may have gone back meanwhile, and the picked card have been drawn anew: nobody can take it back.
-        Task ActUnlessReplaced(CardModel card, Action? minimizeCard) =>
-            card.IsDiscarded() && card.GetDeck()?.IsReplaced(card) == true ? Task.CompletedTask : customCardAction(card, minimizeCard);
+            .ZoomCardsAction(this, cardModels, required, max, isConfirmed, instructions, caption, swipeUp, customCardAction);
     }
 
     public Task<int> DiscardCards(List<CardModel> cardModels, int required, int max, string instructions) =>

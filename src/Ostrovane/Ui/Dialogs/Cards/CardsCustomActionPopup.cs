@@ -11,6 +11,12 @@ internal class CardsCustomActionPopup : GameplayPopup, IFollowsScreen
     private int _required;
     private int _max;
 
+    /// <summary>Those that lay in a hand or in play when the list opened.</summary>
+    private List<CardModel> _cardsOnTable = [];
+
+    /// <summary>Picked when it was too late: they do not count.</summary>
+    private readonly HashSet<CardModel> _missed = [];
+
     /// <summary>An operation runs on a card in the spread: the next pick must wait for it.</summary>
     private bool _isActing;
     private bool _isMakingWay;
@@ -46,7 +52,8 @@ internal class CardsCustomActionPopup : GameplayPopup, IFollowsScreen
         _required = required;
         _max = max;
         _caption = caption;
-        _customCardAction = customCardAction;
+        _customCardAction = ActUnlessGone;
+        _cardsOnTable = cardModels.FindAll(card => !card.IsDiscarded() && card.GetDeck()?.Holds(card) == true);
         _instructions.Show(instructions, isDoneOffered: required <= 0);
         _instructions.DoneButton.OnClick = ClosePopup;
 
@@ -70,6 +77,14 @@ internal class CardsCustomActionPopup : GameplayPopup, IFollowsScreen
         await WaitFor(() => _isDone);
         Object.Destroy();
         return _actioned;
+
+        Task ActUnlessGone(CardModel card, Action? minimizeCard)
+        {
+            if (!IsGone(card))
+                return customCardAction(card, minimizeCard);
+            _missed.Add(card);
+            return Task.CompletedTask;
+        }
     }
 
     public void ClosePopup()
@@ -284,9 +299,14 @@ internal class CardsCustomActionPopup : GameplayPopup, IFollowsScreen
             ShowPopup();
     }
 
+    /// <summary>Something else has sent the card into its deck since the list opened, or with its discard pile, and it was drawn anew.</summary>
+    private bool IsGone(CardModel card) => card.GetDeck() is { } deck && !deck.Holds(card)
+        && (_cardsOnTable.Contains(card) || card.IsDiscarded() && deck.IsReplaced(card));
+
     private SceneObject Take(CardModel card)
     {
-        _actioned++;
+        if (!_missed.Remove(card))
+            _actioned++;
         var view = _spread.Remove(card);
         view.Get<Clickable>()!.RemoveListeners();
         _isComplete = _actioned == _required || _actioned == _max || _spread.Cards.Count == 0;
