@@ -121,6 +121,20 @@ public sealed class InterruptionTests
         Assert.Empty(fight.Fighter.GetDeck().GetDiscardedCards());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_card_that_pays_nothing_leaves_the_others_to_be_picked(int max)
+    {
+        using var fight = Fight.Arcade();
+        var (card, other) = (fight.Hand(Skystrike), fight.Hand(Shockwave));
+        var discarding = fight.Game.DiscardCards([card, other], 0, max, "Select a card to discard.");
+        card.ReturnToDeck().Forget();
+
+        Assert.Equal(1, fight.Run(discarding, card, other));
+        Assert.Equal([other], fight.Fighter.GetDeck().GetDiscardedCards());
+    }
+
     /// <summary>The other card is the last one in the hand.</summary>
     [Theory]
     [InlineData(FighterModel.FighterId.Jackal, JackalCard.CardRef.Biopsychic, JackalCard.CardRef.ForcedDirective, null)]

@@ -309,7 +309,7 @@ internal class CardsCustomActionPopup : GameplayPopup, IFollowsScreen
             _actioned++;
         var view = _spread.Remove(card);
         view.Get<Clickable>()!.RemoveListeners();
-        _isComplete = _actioned == _required || _actioned == _max || _spread.Cards.Count == 0;
+        _isComplete = _actioned > 0 && (_actioned == _required || _actioned == _max) || _spread.Cards.Count == 0;
         return view;
     }
 }
