@@ -94,6 +94,27 @@ public sealed class LookingAroundTests
     }
 
     [Fact]
+    public void A_card_that_is_about_to_act_outlasts_a_pause_that_ends_twice_in_haste()
+    {
+        using var fight = Fight.Arcade(Kemono);
+        fight.Turn(fight.Enemy);
+        var boss = fight.Enemy.GetMainCard();
+        fight.Game.ZoomCardAndActivate(boss);
+        fight.Screen.Advance(0.1f).Game.PauseResolution();
+        fight.Game.ZoomCard(fight.Fighter.GetMainCard());
+        fight.Screen.Advance(0.97f);
+
+        fight.Game.UnPauseResolution();
+        fight.Screen.Advance(0.05f).Game.PauseResolution();
+        fight.Game.UnPauseResolution();
+        fight.Screen.Advance(0.32f).Game.PauseResolution();
+        fight.Screen.Advance(1).Game.UnPauseResolution();
+        fight.AllDice().LeaveToChance().Run(Task.CompletedTask);
+
+        Assert.Contains("JUAN Activate", fight.Log);
+    }
+
+    [Fact]
     public void A_drawn_card_that_is_tapped_on_its_way_into_a_pause_waits()
     {
         using var test = TestGame.Start();

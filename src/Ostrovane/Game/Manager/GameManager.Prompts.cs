@@ -80,13 +80,16 @@ partial class GameManager
     /// <summary>Closes what the player has only opened to read; a card that waits for an answer stays.</summary>
     public async Task CloseCardPopups()
     {
-        foreach (var child in ForegroundCanvas.Children.Reverse().ToList())
+        // Chosen before the first wait: a card that comes back from a pause meanwhile is about to act.
+        foreach (var child in ForegroundCanvas.Children.Reverse().Where(IsOnlyRead).ToList())
         {
             if (child.Get<CardsPopup>() is { } cards)
                 cards.ClosePopup();
-            else if (child.Get<CardPopup>() is { IsOnlyRead: true } card)
-                await card.ClosePopup();
+            else if (IsOnlyRead(child))
+                await child.Get<CardPopup>()!.ClosePopup();
         }
+
+        static bool IsOnlyRead(SceneObject child) => child.Get<CardsPopup>() != null || child.Get<CardPopup>() is { IsOnlyRead: true };
     }
 
     /// <summary>Offers on the cards that are open to be read what can be done with them now.</summary>
