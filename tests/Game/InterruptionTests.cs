@@ -161,9 +161,9 @@ public sealed class InterruptionTests
 
     /// <summary>The pause may end before the player has said which token he gives.</summary>
     [Theory]
-    [InlineData(false, "DONE")]
-    [InlineData(true, "DONE, DONE")]
-    public void A_token_that_is_given_away_in_a_pause_blocks_nothing_after_it(bool isGivenLate, string answers)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_token_that_is_given_away_in_a_pause_blocks_nothing_after_it(bool isGivenLate)
     {
         using var fight = StoryFights.Begin(HeroStoryModel.StoryId.EnMemoria, "1");
         var (tiger, contact) = (fight.Fighter, fight.Game.GetAllies()[0]!.GetCharacter()!);
@@ -180,7 +180,7 @@ public sealed class InterruptionTests
         Assert.Equal((0, 1), (tiger.GetDefense(), contact.GetDefense()));
 
         fight.Game.UnPauseResolution();
-        fight.Run(hit, Answer.List(answers));
+        fight.Run(hit, "DONE");
         Assert.Equal(1, tiger.GetWounds());
     }
 

@@ -20,9 +20,6 @@ internal partial class DefenseTokenPopup : GameplayPopup
 
     private int Count => _counts.Sum();
 
-    /// <summary>In a pause the figure may have given tokens away, chosen ones among them.</summary>
-    private bool IsOverspent => !_isAdding && Defense.Kinds.Any(kind => _counts[(int)kind] > _character.GetDefense(kind));
-
     /// <summary>Spends tokens against the attack or gains them from it, and gives their number.</summary>
     public async Task<int> ChooseDefenseTokens(
         GameManager gameManager, CharacterModel character, Attack attack, int limit, bool isAdding, bool isBlocking, bool isRequired)
@@ -52,6 +49,7 @@ internal partial class DefenseTokenPopup : GameplayPopup
         _isRequired = isRequired;
         Init();
         Reset();
+        Object.StartRoutine(FollowTokens());
 
         using (gameManager.Session.BeginTokenChoice(character, Object))
             await WaitFor(() => _isDone);
@@ -59,6 +57,22 @@ internal partial class DefenseTokenPopup : GameplayPopup
         foreach (var kind in Defense.Kinds)
             if (_counts[(int)kind] > 0)
                 await Apply(kind, _counts[(int)kind], isBlocking);
+    }
+
+    /// <summary>A card that is used in a pause can take tokens away, chosen ones among them.</summary>
+    private IEnumerable<float> FollowTokens()
+    {
+        while (true)
+        {
+            var before = _character.GetDefense();
+            while (_character.GetDefense() == before)
+                yield return 0.1f;
+
+            if (!_isAdding && Defense.Kinds.Any(kind => _counts[(int)kind] > _character.GetDefense(kind)))
+                ResetTokens();
+            else
+                Reset();
+        }
     }
 
     private async Task Apply(Defense.Type kind, int count, bool isBlocking)
@@ -73,26 +87,11 @@ internal partial class DefenseTokenPopup : GameplayPopup
 
     public void ClosePopup()
     {
-        // What was asked in a pause may have been answered only after it.
-        if (IsOverspent)
-        {
-            ResetTokens();
-            return;
-        }
         if (!_gameManager.GetTutorialManager().CompleteStep(TutorialManager.Action.DefenseTokens, Count))
             return;
 
         _isDone = true;
         Object.Destroy();
-    }
-
-    public override void UnPausePopup()
-    {
-        base.UnPausePopup();
-        if (IsOverspent)
-            ResetTokens();
-        else
-            Reset();
     }
 
     /// <summary>One more token of this kind, if it can be used.</summary>
