@@ -59,6 +59,25 @@ public sealed class GameOverTests
         Assert.True(AchievementsModel.GetInstance().IsAchieved(FighterModel.FighterId.Kyoryu, AchievementsModel.SpecialVictories.Dominate));
     }
 
+    /// <summary>After the blow KYORYU pays for his charge, and AXEL gains a token.</summary>
+    [Theory]
+    [InlineData(FighterModel.FighterId.Kyoryu, 12, AchievementsModel.SpecialVictories.Power10)]
+    [InlineData(FighterModel.FighterId.Axel, 0, AchievementsModel.SpecialVictories.Survivor)]
+    internal void What_the_winning_blow_has_earned_outlasts_the_rest_of_its_card(
+        FighterModel.FighterId id, int power, AchievementsModel.SpecialVictories victory)
+    {
+        using var fight = Fight.Arcade(id);
+        fight.Place(fight.Fighter, 4, 0).Place(fight.Enemy, 5, 0).Health(fight.Enemy, 1).Tokens(fight.Enemy)
+            .Health(fight.Fighter, 1).Power(fight.Fighter, power, isCharged: power > 0);
+        fight.AllDice().LeaveToChance().Action(fight.Fighter.GetMainCard());
+        var achievements = AchievementsModel.GetInstance();
+        Assert.False(achievements.CheckSpecialVictory(fight.Fighter, victory));
+
+        fight.Game.ExitGame();
+
+        Assert.True(achievements.IsAchieved(id, victory));
+    }
+
     [Fact]
     public void Leaving_a_won_game_shows_what_it_earned_and_records_it_once()
     {

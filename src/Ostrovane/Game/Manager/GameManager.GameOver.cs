@@ -29,6 +29,8 @@ partial class GameManager
             victory = challenges.CheckSuccessCriteria(victory, ref reason);
 
         EndPause();
+        if (victory)
+            Achievements.NoteSpecialVictories(_fighters);
         _turn = Turn.GameOver;
         _result = (victory, reason);
         GetLog().Log(victory ? "VICTORY!" : "DEFEAT!");

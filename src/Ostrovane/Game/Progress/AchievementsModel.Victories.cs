@@ -62,10 +62,22 @@ partial class AchievementsModel
             _achievementsAdded.Add($"{enemy.GetBossDisplayName()} defeated on {stage.GetDisplayName()}");
     }
 
+    /// <summary>Keeps what holds at the winning blow. What its card does after that takes none of it back.</summary>
+    public void NoteSpecialVictories(List<FighterModel> fighters)
+    {
+        _victoriesAtBlow.Clear();
+        _victoriesAtBlow.AddRange(
+            from fighter in fighters
+            from victory in Enum.GetValues<SpecialVictories>()
+            where CheckSpecialVictory(fighter, victory)
+            select (fighter, victory));
+    }
+
+    /// <summary>Adds those that held at the winning blow or hold now.</summary>
     public void AddSpecialVictoryAchievements(FighterModel fighter)
     {
         foreach (var victory in Enum.GetValues<SpecialVictories>())
-            if (CheckSpecialVictory(fighter, victory))
+            if (_victoriesAtBlow.Contains((fighter, victory)) || CheckSpecialVictory(fighter, victory))
                 AddAchievement(fighter, victory);
     }
 

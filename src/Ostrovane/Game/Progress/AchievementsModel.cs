@@ -15,6 +15,7 @@ internal sealed partial class AchievementsModel
     private readonly GameManager _gameManager;
     private readonly List<string> _achievementsAdded = [];
     private readonly List<FighterModel.FighterId> _unlocksAdded = [];
+    private readonly List<(FighterModel Fighter, SpecialVictories Victory)> _victoriesAtBlow = [];
 
     public AchievementsModel(GameManager gameManager, AchievementsSaveData? saveData)
     {
@@ -50,6 +51,7 @@ internal sealed partial class AchievementsModel
     {
         _achievementsAdded.Clear();
         _unlocksAdded.Clear();
+        _victoriesAtBlow.Clear();
     }
 
     public bool IsSandboxUnlocked() => _isSandboxUnlocked;
