@@ -31,6 +31,21 @@ public sealed class SetupChoiceTests
     }
 
     [Theory]
+    [InlineData(false, "TigerAzules")]
+    [InlineData(true, "Jackal, Kemono")]
+    public void The_strangers_of_a_story_are_neither_its_heroes_nor_the_boss_whom_the_part_names(bool isTeam, string known)
+    {
+        using var fight = isTeam
+            ? StoryFights.Begin(TeamStoryModel.StoryId.IslandGetaway, "3B", new() { Fighters = [FighterModel.FighterId.Kemono] })
+            : StoryFights.Begin(HeroStoryModel.StoryId.EnMemoria, "1");
+        var everybody = Enum.GetValues<AllyRivalCard.CardRef>();
+
+        fight.Game.InitAlliesRivals([.. everybody.Select(_ => AllyRivalModel.RANDOM)], []);
+
+        Assert.Equal(known, string.Join(", ", everybody.Except(fight.Game.GetAllies().OfType<AllyRivalCard>().Select(ally => ally.Kind))));
+    }
+
+    [Theory]
     [InlineData(EnemyModel.RANDOM_2_AND_UP, 2, 4)]
     [InlineData(EnemyModel.RANDOM_1_TO_3, 1, 3)]
     public void Random_enemies_have_the_complexity_asked_for(int code, int min, int max)
