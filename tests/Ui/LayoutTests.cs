@@ -113,6 +113,19 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void Decks_that_slide_in_while_the_window_grows_narrow_end_inside_it()
+    {
+        _test.Host.Scene.Resize(new(1920, 750));
+        List<CardDeckModel> decks = [.. Enumerable.Repeat(_test.Fighter.GetDeck(), 6)];
+        _ = _test.Game.ChooseDeck(decks, "Choose a deck.");
+        _test.Advance(0.2f).Host.Scene.Resize(new(1000, 750));
+        _test.Advance(1);
+
+        var views = _test.Host.Scene.Root.InChildren<DecksPopup>()!.Object.AllInChildren<CardImage>();
+        Assert.All(views, view => Assert.InRange((view.Object.LocalPosition - view.GetCardModel().GetTargetPosition()).Length, 0, 1));
+    }
+
+    [Fact]
     public void A_card_knows_its_place_after_the_window_has_changed_its_shape()
     {
         _test.Host.Scene.Resize(new(1024, 768));

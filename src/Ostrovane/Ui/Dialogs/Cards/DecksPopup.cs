@@ -5,6 +5,9 @@ internal class DecksPopup : GameplayPopup, IFollowsScreen
 {
     private const float LargestScale = 0.58f;
 
+    /// <summary>Longer than the cards take to slide in.</summary>
+    private const float SlideTime = 0.4f;
+
     private readonly List<SceneObject> _cardObjects = [];
     private GameManager _gameManager = null!;
     private CardDeckModel? _selectedDeck;
@@ -74,11 +77,12 @@ internal class DecksPopup : GameplayPopup, IFollowsScreen
 
     public override void UnPausePopup() => ShowPopup();
 
-    public void FollowScreen()
+    /// <summary>Cards that are still sliding in would go on to their old places.</summary>
+    public void FollowScreen() => Object.Animate(SlideTime, _ =>
     {
         if (_instructions.Active)
             LayOut();
-    }
+    });
 
     private void AddDeck(CardDeckModel deck, CardModel card)
     {
