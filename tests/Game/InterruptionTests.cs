@@ -40,6 +40,21 @@ public sealed class InterruptionTests
     }
 
     [Fact]
+    public void A_press_on_a_card_that_is_read_counts_though_another_card_begins_to_act_meanwhile()
+    {
+        using var fight = Fight.Arcade();
+        fight.Fighter.CompleteActStep(FighterModel.ActStep.Action);
+        fight.Game.ZoomCard(fight.InPlay(Shockwave));
+        var button = fight.Screen.Advance(1).TextsOnScreen().First(shown => shown.Text == "FEINT").Object.WorldPosition;
+
+        fight.Screen.Host.Input.Down(button);
+        using (fight.Screen.Advance(0.1f).Game.Session.BeginAction(fight.Enemy.GetMainCard()))
+            fight.Screen.Host.Input.Up(button);
+
+        Assert.True(fight.Screen.Advance(1).IsOnScreen("HEAL 2"));
+    }
+
+    [Fact]
     public void A_list_whose_buttons_have_outlived_the_editor_closes_at_a_press()
     {
         using var fight = Fight.Arcade();

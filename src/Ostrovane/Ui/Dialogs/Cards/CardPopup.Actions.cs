@@ -15,6 +15,9 @@ partial class CardPopup
     private const float AfterTime = 0.6f;
 
     private double _readUntil;
+
+    /// <summary>The actions for which there are buttons while the card is only read.</summary>
+    private List<string> _offered = [];
     private List<string> _customCardCaptions = [];
     private List<CardModel.CustomCardAction> _customCardActions = [];
     private bool _isActing;
@@ -101,16 +104,17 @@ partial class CardPopup
         gameManager.ResetNav(true);
     }
 
-    /// <summary>What can be done with the card may have changed while the player reads it.</summary>
+    /// <summary>What can be done with the card may have changed while the player reads it. If not, he may be pressing a button.</summary>
     public void RefreshActions()
     {
-        if (IsOnlyRead && _buttonPanel.Object.Active)
+        if (IsOnlyRead && _buttonPanel.Object.Active && !CardActions.GetCaptions(_gameManager, _cardModel).SequenceEqual(_offered))
             ShowActions();
     }
 
     private void ShowActions()
     {
-        _buttonPanel.InitButtons(_gameManager, _cardModel, View, PerformAction);
+        _offered = CardActions.GetCaptions(_gameManager, _cardModel);
+        _buttonPanel.InitButtons(_gameManager, _cardModel, View, PerformAction, _offered);
         ShowButtons();
     }
 
