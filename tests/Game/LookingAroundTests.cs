@@ -114,6 +114,34 @@ public sealed class LookingAroundTests
         Assert.Contains("JUAN Activate", fight.Log);
     }
 
+    /// <summary>The first enemy's card flies back when the player opens his own, or uses it from a list that he has open.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_next_card_to_act_waits_while_the_player_uses_his_own(bool isInList)
+    {
+        using var fight = Fight.Arcade();
+        SettingsModel.GetInstance()._isShowButtonsOnCardList = true;
+        var shockwave = fight.InPlay(KyoryuCard.CardRef.Shockwave);
+        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -5);
+        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -3);
+        fight.Place(fight.Fighter, 0, 0).Wounds(fight.Fighter, 9).Turn(fight.Fighter, FighterModel.Phase.React);
+        fight.Game.ResetNav(true);
+        fight.Screen.Advance().Tap("REACT");
+        var first = fight.Screen.Host.Scene.Root.InChildren<CardPopup>()!;
+        if (isInList)
+            fight.Game.ZoomCards([shockwave, fight.Hand(KyoryuCard.CardRef.Skystrike)]);
+
+        fight.Screen.AdvanceUntil(() => !first.IsOpen, "the first card to fly back");
+        if (!isInList)
+            fight.Screen.Advance(0.2f).Tap("SHOCKWAVE").Advance(1);
+        fight.Screen.Tap("FEINT").Advance(1).Tap("HEAL 2").Advance(3);
+        Assert.Equal((7, 1), (fight.Fighter.GetWounds(), fight.Fighter.GetNextReaction()));
+
+        fight.Screen.Tap("REACT").AdvanceUntil(() => fight.Fighter.GetPhase() == FighterModel.Phase.Draw, "the second card to act");
+        Assert.Equal(2, fight.Screen.Log.Count(line => line.EndsWith(") Activate")));
+    }
+
     [Fact]
     public void A_drawn_card_that_is_tapped_on_its_way_into_a_pause_waits()
     {

@@ -92,6 +92,10 @@ partial class GameManager
         static bool IsOnlyRead(SceneObject child) => child.Get<CardsPopup>() != null || child.Get<CardPopup>() is { IsOnlyRead: true };
     }
 
+    /// <summary>A card or a list of cards is before the player.</summary>
+    public bool IsCardOpen() => ForegroundCanvas.Children.Any(
+        child => child.Get<CardPopup>() is { IsOpen: true } || child.Get<CardsPopup>() is { IsOpen: true });
+
     /// <summary>Offers on the cards that are open to be read what can be done with them now.</summary>
     public void RefreshReadCards()
     {

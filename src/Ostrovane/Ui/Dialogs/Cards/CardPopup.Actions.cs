@@ -298,8 +298,11 @@ partial class CardPopup
 
     private void ZoomNextCard()
     {
-        // After a pause the player goes on with the panel's button.
-        if (_autoZoomCard == null || _gameManager.GetTurn() == GameManager.Turn.GameOver || _gameManager.IsPaused())
+        if (_autoZoomCard == null || _gameManager.GetTurn() == GameManager.Turn.GameOver)
+            return;
+
+        // After a pause, or with a card of his own before him, the player goes on with the panel's button.
+        if (_gameManager.IsPaused() || _gameManager.IsCardOpen() || !CardActions.CanBeginStep(_gameManager))
             return;
         if (_activation != null && !Tutorial.IsTutorialInProgress())
             _gameManager.ZoomCardAndActivate(_autoZoomCard);

@@ -12,6 +12,8 @@ internal class CardsPopup : Component, IFollowsScreen
 
     internal required SceneObject _shader;
 
+    public bool IsOpen => !_isClosing;
+
     public static SceneObject Create()
     {
         var shade = CardListTemplate.CreateShade();
