@@ -166,7 +166,7 @@ public sealed class InputTests
 
         test.Click((0, 0));
         test.Drag((0, 0), (60, 0));
-        Assert.Equal(0.5f, slider.Value, 3);
+        Assert.Equal(0, slider.Value);
 
         test.Advance(1);
         test.Drag((0, 0), (60, 0));

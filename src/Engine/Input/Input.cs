@@ -88,7 +88,8 @@ public sealed class Input(Scene scene)
         };
         _presses[finger] = press;
         _fingerDistance = FingerDistance();
-        Send<IPointerDown>(hit, handler => handler.PointerDown(press.Event));
+        if (!press.IsOver)
+            Send<IPointerDown>(hit, handler => handler.PointerDown(press.Event));
     }
 
     private void OnMove(Vector position, long finger)
