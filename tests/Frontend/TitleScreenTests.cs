@@ -54,14 +54,23 @@ public sealed class TitleScreenTests
         DoubleClick("BACK");
         Assert.True(test.IsOnScreen("KYORYU"));
 
-        void DoubleClick(string caption)
+        // Whoever clicks on and on has the choice back once in a while.
+        DoubleClick("MEGAN", 0.35f);
+        Assert.True(IsChosen("MEGAN"));
+        DoubleClick("MEGAN", 0.35f, clicks: 3);
+        Assert.True(IsChosen("MEGAN"));
+
+        bool IsChosen(string name) =>
+            test.Host.Scene.Root.InChildren<CharacterSelectStep>()!._tiles[Array.IndexOf(FighterModel.DisplayNames, name)].IsChosen;
+
+        void DoubleClick(string caption, float pause = 0.1f, int clicks = 2)
         {
             var place = test.TextsOnScreen().First(shown => shown.Text == caption).Object.WorldPosition;
-            for (var click = 0; click < 2; click++)
+            for (var click = 0; click < clicks; click++)
             {
                 test.Host.Input.Down(place);
                 test.Host.Input.Up(place);
-                test.Advance(0.1f);
+                test.Advance(pause);
             }
             test.Advance(0.5f);
         }

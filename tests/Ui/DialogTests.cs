@@ -141,6 +141,34 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_the_last_token_keeps_it_and_a_later_click_or_another_kind_starts_over()
+    {
+        var answer = Game.ChooseDefenseTokens(Fighter(), 1, isAdding: true, isBlocking: false, isRequired: true);
+        _test.Advance(0.1f);
+        var (punch, kick) = (PlaceOf("PUNCH"), PlaceOf("KICK"));
+
+        _test.TapAt(kick, times: 2);
+        Assert.True(_test.IsOnScreen("DONE"));
+        _test.TapAt(kick);
+        Assert.False(_test.IsOnScreen("DONE"));
+        Click(punch);
+        _test.TapAt(kick);
+        Assert.False(_test.IsOnScreen("DONE"));
+        _test.TapAt(punch, times: 2).Tap("DONE");
+
+        Assert.Equal([1, 0, 0], Result(answer));
+
+        Vector PlaceOf(string caption) => _test.TextsOnScreen().First(shown => shown.Text == caption).Object.WorldPosition;
+
+        void Click(Vector place)
+        {
+            _test.Host.Input.Down(place);
+            _test.Host.Input.Up(place);
+            _test.Advance(0.1f);
+        }
+    }
+
+    [Fact]
     public void Every_critical_adds_a_die_and_the_log_counts_those_asked_for()
     {
         var roll = Game.RollDice("KYORYU", 1, true, true, Attack.AutoCrit.One);

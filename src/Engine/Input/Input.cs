@@ -6,9 +6,11 @@ public sealed class Input(Scene scene)
     /// <summary>The finger that stands for the mouse; real ones have other numbers.</summary>
     public const long Mouse = 0;
 
+    /// <summary>So soon after the last one a click at the same place makes a double click.</summary>
+    public const double DoubleClickTime = 0.4;
+
     /// <summary>A press that moves further than this is a drag, no click.</summary>
     private const float DragDistance = 8;
-    private const double DoubleClickTime = 0.4;
 
     /// <summary>So soon after a click a press at the same place belongs to the thing that was clicked, if to any.</summary>
     private const double EchoTime = 0.3;

@@ -1,5 +1,3 @@
-using Ostrovane.Ui;
-
 namespace Ostrovane.Frontend;
 
 /// <summary>A step to a new game in which tiles are tapped, with the boxes that explain them.</summary>
@@ -60,9 +58,10 @@ internal abstract class SelectStep : WizardStep
     /// <summary>A double click chooses an entry, and does not give it up again.</summary>
     private void Tap(int index)
     {
-        var isRepeated = index == _lastTap.Index && Time.Now - _lastTap.Time < Clickable.DoubleClickTime;
+        if (index == _lastTap.Index && Time.Now - _lastTap.Time < Input.DoubleClickTime && !IsCounted(index))
+            return;
+
         _lastTap = (index, Time.Now);
-        if (!isRepeated || IsCounted(index))
-            Clicked(index);
+        Clicked(index);
     }
 }

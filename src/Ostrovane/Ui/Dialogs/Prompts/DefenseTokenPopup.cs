@@ -13,6 +13,7 @@ internal partial class DefenseTokenPopup : GameplayPopup
     /// <summary>How many of the chosen tokens stop General damage, which any kind can.</summary>
     private int _countGeneral;
     private int _limit;
+    private (Defense.Type Kind, double Time) _lastChoice;
     private string _cause = "";
     private bool _isAdding;
     private bool _isRequired;
@@ -99,7 +100,9 @@ internal partial class DefenseTokenPopup : GameplayPopup
     {
         if (_attack == null && Count == _limit)
         {
-            ResetTokens();
+            // A double click chooses a token, and does not start over with it.
+            if (kind != _lastChoice.Kind || Time.Now - _lastChoice.Time >= Input.DoubleClickTime)
+                ResetTokens();
             return;
         }
         if (!CanChoose(kind))
@@ -108,6 +111,7 @@ internal partial class DefenseTokenPopup : GameplayPopup
         if (!_isAdding && _attack != null && _counts[(int)kind] >= GetDamage(kind))
             _countGeneral++;
         _counts[(int)kind]++;
+        _lastChoice = (kind, Time.Now);
         Reset();
     }
 
