@@ -91,6 +91,21 @@ public sealed class TokenTests : IDisposable
             covered.Select(path => path["Sprites/Tokens/".Length..]));
     }
 
+    [Fact]
+    public void What_has_gone_is_not_shown_at_the_foot_of_what_stays()
+    {
+        var crate = _test.Board.SpawnLoot(new CubeIndex(3, 3), false);
+        var cache = _test.AddObjective(3, 3);
+        Assert.Single(cache._coveredArea.Children);
+        _test.Board.RemoveToken(crate);
+        Assert.Empty(cache._coveredArea.Children);
+
+        crate = _test.Board.SpawnLoot(new CubeIndex(3, 3), false);
+        Assert.Single(crate._coveredArea.Children);
+        _test.Board.RemoveToken(cache);
+        Assert.Empty(crate._coveredArea.Children);
+    }
+
     [Theory]
     [InlineData(1334, 750)]
     [InlineData(2560, 1080)]

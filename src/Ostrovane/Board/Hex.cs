@@ -131,7 +131,9 @@ internal sealed class Hex : Component
         if (token == _token)
             _token = null;
 
-        _token?.UpdateCoveredMiniTokens(this);
+        // Whatever stays may have shown it at its foot, things under a figure too.
+        foreach (var other in _objectiveTokens.Append(_lootToken).Append(_token))
+            other?.UpdateCoveredMiniTokens(this);
     }
 
     /// <summary>The space for a token that finds this one taken.</summary>
