@@ -136,6 +136,23 @@ public sealed class TokenTests : IDisposable
         Assert.InRange(small, 0.5f, 0.9f);
         Assert.Equal([small, 1, small], scales);
     }
+
+    /// <summary>In a nearly square window the smaller board is not much smaller.</summary>
+    [Fact]
+    public void A_board_that_was_hardly_zoomed_out_can_be_zoomed_in_again()
+    {
+        _test.Host.Scene.Resize(new SKSizeI(1500, 1000));
+        var container = _test.Game.GetBoardContainer();
+        var before = container.GetBoardCurrentScale();
+
+        container.ZoomBoardOut();
+        _test.Advance(1);
+        Assert.InRange(container.GetBoardCurrentScale(), 0.9f, before - 0.001f);
+        container.ZoomBoardIn();
+
+        Assert.Equal(before, _test.Advance(1).Game.GetBoardContainer().GetBoardCurrentScale());
+    }
+
     /// <summary>The numbers that can be read on the tokens.</summary>
     private string Badges() =>
         string.Join(' ', _test.Board.Object.AllInChildren<TokenBadge>().Where(badge => badge.IsVisible).Select(badge => badge.InChildren<Label>()!.Text));

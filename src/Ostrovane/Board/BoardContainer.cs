@@ -142,7 +142,7 @@ internal sealed class BoardContainer : Component
 
     public bool IsZoomedDefault() => GetBoardCurrentScale() == _zoomDefaultScale;
 
-    public bool IsZoomedMax() => GetBoardCurrentScale() >= 0.9f;
+    public bool IsZoomedMax() => GetBoardCurrentScale() >= MathF.Max(0.9f, _zoomDefaultScale);
 
     public bool CanZoomedOut() =>
         GetBoardCurrentScale() > _zoomOutScale && (!_gameManager.IsMobileScreenSize() || GetBoardCurrentScale() > _zoomDefaultScale);
