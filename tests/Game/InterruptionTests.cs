@@ -125,6 +125,21 @@ public sealed class InterruptionTests
     }
 
     [Fact]
+    public void A_discarded_card_that_is_drawn_anew_during_the_question_is_not_played_as_well()
+    {
+        using var fight = Fight.Arcade(FighterModel.FighterId.Rhys);
+        var (card, deck) = (fight.Discarded(RhysCard.CardRef.RhysPiece), fight.Fighter.GetDeck());
+        var acting = fight.Fighter.GetMainCard().DoAction(null);
+        fight.Screen.Advance(1).Tap("DONE").AdvanceUntil(() => fight.Screen.IsOnScreen("FROM DISCARD"), "the question");
+        deck.ShuffleDiscardsBack();
+        deck.DrawCardAtIndex(fight.Game, revealed: true, deck.GetDeckCardIds().IndexOf(card.GetId()));
+
+        fight.Run(acting, "FROM DISCARD");
+
+        Assert.Single(deck.GetDrawnCards(), drawn => drawn.GetId() == card.GetId());
+    }
+
+    [Fact]
     public void A_card_that_goes_back_into_its_deck_while_it_is_picked_pays_nothing()
     {
         using var fight = Fight.Arcade();
@@ -172,6 +187,32 @@ public sealed class InterruptionTests
             using var playing = fight.Game.Session.BeginAction(held);
             await (card.GetAssignedArea() == fight.Fighter.GetCardsInHand() ? card.DoPlayCard(null) : card.DoExhaust(null));
         }
+    }
+
+    [Fact]
+    public void A_card_in_play_that_is_being_used_up_pays_for_no_contact()
+    {
+        using var fight = StoryFights.Begin(HeroStoryModel.StoryId.OffDuty, "2A");
+        fight.Place(fight.Fighter, 4, 0).Place(fight.Enemy, 5, 0).Health(fight.Enemy, 5);
+        fight.Part().SetExhausted(false);
+        var used = fight.InPlay(YingHuaCard.CardRef.FallBack);
+
+        using (fight.Game.Session.BeginAction(used))
+            fight.Screen.Wait(fight.Part().DoExhaust(null));
+
+        Assert.Equal((false, 0), (used.IsDiscarded(), fight.Part().GetPower()));
+    }
+
+    [Fact]
+    public void A_card_in_play_that_is_being_used_up_pays_for_no_power()
+    {
+        using var fight = StoryFights.Begin(HeroStoryModel.StoryId.AnEmptyShell, "2A");
+        fight.Beside(fight.Fighter, fight.Enemy).Run(fight.Card(TheCartelCard.CardRef.FlintlockCarbine).SetPower(3));
+        var used = fight.InPlay(MackCard.CardRef.TemperedRage);
+        Assert.True(fight.Part().CanDoSpecial());
+
+        using (fight.Game.Session.BeginAction(used))
+            Assert.False(fight.Part().CanDoSpecial());
     }
 
     /// <summary>The pause may end before the player has said which token he gives.</summary>

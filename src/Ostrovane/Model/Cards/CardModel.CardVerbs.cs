@@ -85,9 +85,12 @@ internal partial class CardModel
             await card.DoPlayCard(minimizeCard);
     }
 
-    /// <summary>Takes a fighter's card out of the discard pile and plays it as a bonus.</summary>
+    /// <summary>Takes a fighter's card out of the discard pile and plays it as a bonus, if it is still there.</summary>
     protected Task PlayFromDiscardPile(CardModel card, Action? minimizeCard)
     {
+        if (card.GetDeck()!.IsReplaced(card))
+            return Task.CompletedTask;
+
         card.ReturnToDrawn();
         return PlayAsBonus(card, minimizeCard);
     }

@@ -62,6 +62,8 @@ internal sealed class AnEmptyShellStoryCard : HeroStoryCard
 
     protected override string? MissedGoal => Part == Part2A && _power < AmmoNeeded ? $"Only {_power} power collected." : base.MissedGoal;
 
+    private List<CardModel> Payment => ExceptActing(GetFighter().GetCardsInPlayExceptMainCard());
+
     public CardModel? Get1812FlintLockCarbine() =>
         Enemy.GetCardsInPlayArea().OfType<EnemyCard>().FirstOrDefault(card => card.IsKind(TheCartelCard.CardRef.FlintlockCarbine));
 
@@ -72,7 +74,7 @@ internal sealed class AnEmptyShellStoryCard : HeroStoryCard
 
     public override bool CanDoSpecial() =>
         Part == Part2A && Get1812FlintLockCarbine()?.GetPower() > 0 && AreAdjacent(GetFighter(), Enemy)
-        && GetFighter().GetCardsInPlayExceptMainCard().Count > 0;
+        && Payment.Count > 0;
 
     public override async Task ResolveInteract(FighterModel fighter)
     {
@@ -83,7 +85,7 @@ internal sealed class AnEmptyShellStoryCard : HeroStoryCard
     public override async Task ResolveSpecial()
     {
         if (Get1812FlintLockCarbine() is not { } carbine
-            || !await MayDiscard(GetFighter().GetCardsInPlayExceptMainCard(), "Discard a card from play to take 1 power."))
+            || !await MayDiscard(Payment, "Discard a card from play to take 1 power."))
             return;
 
         await carbine.SetPower(carbine.GetPower() - 1);

@@ -72,7 +72,7 @@ internal sealed class OffDutyStoryCard : HeroStoryCard
     public override async Task ResolveExhaust(Action? minimizeCard)
     {
         if (await MayDiscard(ExceptActing(GetFighter().GetCardsInHand()), "Discard up to 1 card from your hand.")
-            || await MayDiscard(GetFighter().GetCardsInPlayExceptMainCard(), "Discard up to 1 card from your play area."))
+            || await MayDiscard(ExceptActing(GetFighter().GetCardsInPlayExceptMainCard()), "Discard up to 1 card from your play area."))
         {
             await Progress(Contacts, "You have interrogated the contacts!");
             if (_power >= Contacts)
