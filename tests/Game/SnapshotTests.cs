@@ -147,6 +147,20 @@ public sealed class SnapshotTests
     }
 
     [Fact]
+    public void A_fighter_who_has_acted_cannot_act_again_after_an_undo_nor_after_continuing()
+    {
+        using var fight = Fight.Arcade();
+        var card = fight.Hand(KyoryuCard.CardRef.Shockwave);
+        fight.Press("ACTION", "DEFEND");
+        fight.Play(card);
+
+        fight.Undo();
+        Assert.Equal((true, false), (fight.Fighter.CanPlayCard(), fight.Fighter.CanPerformAction()));
+        fight.SaveAndContinue();
+        Assert.Equal((true, false), (fight.Fighter.CanPlayCard(), fight.Fighter.CanPerformAction()));
+    }
+
+    [Fact]
     public void Undo_of_a_running_effect_ends_it_for_good()
     {
         using var test = TestGame.Start();
