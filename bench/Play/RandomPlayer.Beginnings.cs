@@ -52,9 +52,12 @@ partial class RandomPlayer
         {
             // The game may end by itself while he is about to leave it.
             if (presses <= 0 && (TryLeave() || !_game.IsGameStarted()))
-                return;
+                break;
             PressAnything();
         }
+
+        // The menu that he opened last may be the title's.
+        TryPress("DONE");
     }
 
     /// <summary>False while the menu cannot be opened.</summary>
