@@ -85,7 +85,7 @@ internal partial class CardModel
             await card.DoPlayCard(minimizeCard);
     }
 
-    /// <summary>Takes a fighter's card out of the discard pile and plays it as a bonus, if it is still there.</summary>
+    /// <summary>Takes a fighter's card out of the discard pile and plays it as a bonus, unless it has been drawn anew meanwhile.</summary>
     protected Task PlayFromDiscardPile(CardModel card, Action? minimizeCard)
     {
         if (card.GetDeck()!.IsReplaced(card))
