@@ -31,9 +31,9 @@ public sealed class SetupChoiceTests
     }
 
     [Theory]
-    [InlineData(false, "TigerAzules")]
+    [InlineData(false, "Juan, TigerAzules")]
     [InlineData(true, "Jackal, Kemono")]
-    public void The_strangers_of_a_story_are_neither_its_heroes_nor_the_boss_whom_the_part_names(bool isTeam, string known)
+    public void The_strangers_of_a_story_are_neither_its_heroes_nor_its_boss(bool isTeam, string known)
     {
         using var fight = isTeam
             ? StoryFights.Begin(TeamStoryModel.StoryId.IslandGetaway, "3B", new() { Fighters = [FighterModel.FighterId.Kemono] })

@@ -25,7 +25,6 @@ internal abstract partial class StoryCard
         if (cardRef == AllyRivalModel.RANDOM)
         {
             var candidates = _gameManager.GetPossibleRandomAllyRivalIds(Refs(_gameManager.GetAllies()), Refs(_gameManager.GetRivals()));
-            candidates.RemoveAll(id => ((AllyRivalCard.CardRef)id).ToString() == Enemy.GetMainCard().GetRefName());
             cardRef = candidates.Count > 0 ? Host.Current.Random.Pick(candidates) : AllyRivalModel.NONE;
         }
         return cardRef == AllyRivalModel.NONE ? null : await AddRival(new AllyRivalCard(_gameManager, cardRef, isAlly: false));

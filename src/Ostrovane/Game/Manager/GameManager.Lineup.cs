@@ -54,15 +54,14 @@ partial class GameManager
         _rivals.AddRange(rivalIds.Select(id => CreateAllyRival(id, pool, false)));
     }
 
-    /// <summary>The unlocked characters whom neither the lists nor the story name.</summary>
+    /// <summary>The unlocked characters whom the lists do not name and who are not in the game's story already.</summary>
     public List<int> GetPossibleRandomAllyRivalIds(List<int> allyIds, List<int> rivalIds)
         => [.. Enum.GetValues<AllyRivalCard.CardRef>().Where(Achievements.IsUnlocked).Where(character => !IsInStory(character))
             .Select(id => (int)id).Except(allyIds).Except(rivalIds)];
 
-    /// <summary>The character is one of the story's heroes, or the boss whom its part names.</summary>
+    /// <summary>As one of its heroes, or as the boss.</summary>
     private bool IsInStory(AllyRivalCard.CardRef character) => _story != null
-        && _fighters.Select(fighter => $"{(FighterModel.FighterId)fighter.GetId()}").Append($"{(EnemyModel.BossId)_story.GetBoss()}")
-            .Contains($"{character}");
+        && _fighters.Select(fighter => $"{(FighterModel.FighterId)fighter.GetId()}").Append($"{_enemy.GetBossId()}").Contains($"{character}");
 
     private AllyRivalCard? CreateAllyRival(int id, List<int> pool, bool isAlly)
     {

@@ -54,8 +54,8 @@ partial class GameManager
         _hiddenCharacters = [];
         _displayedFighterIndex = 0;
         InitFighters(fighterIds, story);
-        InitAlliesRivals(allyIds, rivalIds);
         InitEnemy(enemyId, story, boss);
+        InitAlliesRivals(allyIds, rivalIds);
         InitStage(stageId, story);
         _lootDeck = new CardDeckModel(LOOT_DECK_SIZE);
 
