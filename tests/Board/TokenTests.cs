@@ -137,11 +137,14 @@ public sealed class TokenTests : IDisposable
         Assert.Equal([small, 1, small], scales);
     }
 
-    /// <summary>In a nearly square window the smaller board is not much smaller.</summary>
-    [Fact]
-    public void A_board_that_was_hardly_zoomed_out_can_be_zoomed_in_again()
+    /// <summary>In a high window the smaller board is not much smaller.</summary>
+    [Theory]
+    [InlineData(1500, 1000, SettingsModel.ZoomedOutBoardView.BoardAndCardsAbove)]
+    [InlineData(1280, 800, SettingsModel.ZoomedOutBoardView.BoardAndStats)]
+    internal void A_board_that_was_hardly_zoomed_out_can_be_zoomed_in_again(int width, int height, SettingsModel.ZoomedOutBoardView view)
     {
-        _test.Host.Scene.Resize(new SKSizeI(1500, 1000));
+        SettingsModel.GetInstance()._zoomedOutBoardView = view;
+        _test.Host.Scene.Resize(new SKSizeI(width, height));
         var container = _test.Game.GetBoardContainer();
         var before = container.GetBoardCurrentScale();
 
