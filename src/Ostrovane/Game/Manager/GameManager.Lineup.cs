@@ -59,7 +59,7 @@ partial class GameManager
         => [.. Enum.GetValues<AllyRivalCard.CardRef>().Where(Achievements.IsUnlocked).Where(character => !IsInStory(character))
             .Select(id => (int)id).Except(allyIds).Except(rivalIds)];
 
-    /// <summary>As one of its heroes, or as the boss.</summary>
+    /// <summary>The character is one of the story's heroes, or the boss of this game.</summary>
     private bool IsInStory(AllyRivalCard.CardRef character) => _story != null
         && _fighters.Select(fighter => $"{(FighterModel.FighterId)fighter.GetId()}").Append($"{_enemy.GetBossId()}").Contains($"{character}");
 
