@@ -142,6 +142,30 @@ public sealed class LookingAroundTests
         Assert.Equal(2, fight.Screen.Log.Count(line => line.EndsWith(") Activate")));
     }
 
+    /// <summary>A tap hurries a card that acts. The next one may meet a card that lies under it, and opens and closes that.</summary>
+    [Fact]
+    public void Whoever_taps_on_while_the_enemies_act_holds_none_of_them_up()
+    {
+        using var fight = Fight.Arcade();
+        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -5);
+        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -3);
+        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -1);
+        fight.Place(fight.Fighter, 0, 0).Turn(fight.Fighter, FighterModel.Phase.React);
+        fight.Game.ResetNav(true);
+        fight.Screen.Advance().Tap("REACT");
+        var place = fight.Screen.Host.Scene.Root.InChildren<CardPopup>()!.Object.WorldPosition;
+
+        for (var taps = 0; taps < 40 && fight.Fighter.GetPhase() == FighterModel.Phase.React; taps++)
+        {
+            fight.Screen.Host.Input.Down(place);
+            fight.Screen.Host.Input.Up(place);
+            fight.Screen.Advance(0.33f);
+        }
+
+        Assert.Equal(FighterModel.Phase.Draw, fight.Fighter.GetPhase());
+        Assert.Equal(3, fight.Screen.Log.Count(line => line.EndsWith(") Activate")));
+    }
+
     [Fact]
     public void A_drawn_card_that_is_tapped_on_its_way_into_a_pause_waits()
     {

@@ -92,9 +92,9 @@ partial class GameManager
         static bool IsOnlyRead(SceneObject child) => child.Get<CardsPopup>() != null || child.Get<CardPopup>() is { IsOnlyRead: true };
     }
 
-    /// <summary>A card or a list of cards is before the player.</summary>
-    public bool IsCardOpen() => ForegroundCanvas.Children.Any(
-        child => child.Get<CardPopup>() is { IsOpen: true } || child.Get<CardsPopup>() is { IsOpen: true });
+    /// <summary>The dialogs that hold a card or a list of cards before the player.</summary>
+    public List<Component> GetOpenCards() =>
+        [.. ForegroundCanvas.Children.SelectMany(child => child.Components).Where(dialog => dialog is CardPopup { IsOpen: true } or CardsPopup { IsOpen: true })];
 
     /// <summary>Offers on the cards that are open to be read what can be done with them now.</summary>
     public void RefreshReadCards()

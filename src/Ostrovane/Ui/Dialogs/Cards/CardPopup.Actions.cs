@@ -26,7 +26,9 @@ partial class CardPopup
 
     /// <summary>Set while the card activates by itself. It then hands on to the next card.</summary>
     private IDisposable? _activation;
-    private CardModel? _autoZoomCard;
+
+    /// <summary>What is to activate when this card closes, and whether it does so by itself.</summary>
+    private (CardModel Card, bool IsByItself)? _next;
 
     private TutorialManager Tutorial => _gameManager.GetTutorialManager();
 
@@ -159,8 +161,8 @@ partial class CardPopup
         CardActions.CaptureGameState(_gameManager);
         if (_activation != null)
             await Linger();
-        if (caption == "ACTIVATE")
-            SetNextCard();
+        if (caption == "ACTIVATE" && FindNextCard() is { } next)
+            _next = (next, _activation != null);
         await ClosePopup();
     }
 
@@ -211,6 +213,8 @@ partial class CardPopup
 
     private async Task Perform(CardModel.CustomCardAction action)
     {
+        // Whoever uses a card between two activations goes on with the panel's button.
+        _next = null;
         _isActing = true;
         FadeOutShader();
         HideButtons();
@@ -273,40 +277,38 @@ partial class CardPopup
     }
 
     /// <summary>The activation that follows, as the last one has left it.</summary>
-    private void SetNextCard()
+    private CardModel? FindNextCard()
     {
         var stage = _gameManager.GetStage();
-        switch (_cardModel.GetAssignedCharacter())
+        return _cardModel.GetAssignedCharacter() switch
         {
-            case EnemyModel enemy when enemy.GetCardsInPlayArea().ElementAtOrDefault(enemy.GetNextActivation()) is { } next:
-                _autoZoomCard = next;
-                break;
-            case EnemyModel or StageModel:
-                SetAutoZoomCard(stage.GetCardsInPlayArea(), stage.GetNextActivation());
-                break;
-            case FighterModel fighter:
-                SetAutoZoomCard(fighter.GetCardsInThreatArea(), fighter.GetNextReaction());
-                break;
-        }
-    }
-
-    private void SetAutoZoomCard(List<CardModel> cards, int index)
-    {
-        if (index >= 0 && index < cards.Count)
-            _autoZoomCard = cards[index];
+            EnemyModel enemy when enemy.GetCardsInPlayArea().ElementAtOrDefault(enemy.GetNextActivation()) is { } next => next,
+            EnemyModel or StageModel => stage.GetCardsInPlayArea().ElementAtOrDefault(stage.GetNextActivation()),
+            FighterModel fighter => fighter.GetCardsInThreatArea().ElementAtOrDefault(fighter.GetNextReaction()),
+            _ => null,
+        };
     }
 
     private void ZoomNextCard()
     {
-        if (_autoZoomCard == null || _gameManager.GetTurn() == GameManager.Turn.GameOver)
+        if (_next is not var (card, isByItself) || _gameManager.GetTurn() == GameManager.Turn.GameOver)
             return;
 
-        // After a pause, or with a card of his own before him, the player goes on with the panel's button.
-        if (_gameManager.IsPaused() || _gameManager.IsCardOpen() || !CardActions.CanBeginStep(_gameManager))
+        // After a pause the player goes on with the panel's button.
+        if (_gameManager.IsPaused() || !card.CanActivate() || !CardActions.CanBeginStep(_gameManager))
             return;
-        if (_activation != null && !Tutorial.IsTutorialInProgress())
-            _gameManager.ZoomCardAndActivate(_autoZoomCard);
+
+        // The player has opened cards of his own meanwhile. One that he only reads hands on when it closes.
+        if (_gameManager.GetOpenCards() is [_, ..] open)
+        {
+            if (open is [CardPopup { IsOnlyRead: true } read])
+                read._next = _next;
+            return;
+        }
+
+        if (isByItself && !Tutorial.IsTutorialInProgress())
+            _gameManager.ZoomCardAndActivate(card);
         else
-            _gameManager.ZoomCard(_autoZoomCard);
+            _gameManager.ZoomCard(card);
     }
 }
