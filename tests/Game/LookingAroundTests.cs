@@ -114,45 +114,51 @@ public sealed class LookingAroundTests
         Assert.Contains("JUAN Activate", fight.Log);
     }
 
-    /// <summary>The first enemy's card flies back when the player opens his own, or uses it from a list that he has open.</summary>
+    [Theory]
+    [InlineData("card")]
+    [InlineData("neighbour")]
+    [InlineData("list")]
+    public void The_next_card_to_act_waits_while_the_player_reads_his_own(string what)
+    {
+        using var fight = StartReactions();
+        var first = fight.Screen.Tap("REACT").Host.Scene.Root.InChildren<CardPopup>()!;
+        var inPlay = fight.Screen.Host.Scene.Root.AllInChildren<CardAreaNav>().First(area => area._cardAreaType == CardAreaNav.CardArea.FighterPlay);
+        if (what == "list")
+            fight.Game.ZoomCards(fight.Fighter.GetCardsInPlayArea());
+        else
+            inPlay.CardClicked(0);
+        fight.Screen.AdvanceUntil(() => first.IsDestroyed, "the first card to fly back").Advance(3);
+        if (what == "neighbour")
+            fight.Screen.Drag((-300, 0), (-500, 0)).Advance(3);
+        Assert.Equal(1, fight.Fighter.GetNextReaction());
+
+        fight.Screen.TapAt((600, -300)).AdvanceUntil(() => fight.Fighter.GetPhase() == FighterModel.Phase.Draw, "the others to act");
+        Assert.Equal(3, fight.Screen.Log.Count(line => line.EndsWith(") Activate")));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_next_card_to_act_waits_while_the_player_uses_his_own(bool isInList)
+    public void After_a_card_that_he_uses_the_player_goes_on_with_the_button(bool isInList)
     {
-        using var fight = Fight.Arcade();
-        SettingsModel.GetInstance()._isShowButtonsOnCardList = true;
-        var shockwave = fight.InPlay(KyoryuCard.CardRef.Shockwave);
-        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -5);
-        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -3);
-        fight.Place(fight.Fighter, 0, 0).Wounds(fight.Fighter, 9).Turn(fight.Fighter, FighterModel.Phase.React);
-        fight.Game.ResetNav(true);
-        fight.Screen.Advance().Tap("REACT");
-        var first = fight.Screen.Host.Scene.Root.InChildren<CardPopup>()!;
-        if (isInList)
-            fight.Game.ZoomCards([shockwave, fight.Hand(KyoryuCard.CardRef.Skystrike)]);
+        using var fight = StartReactions();
+        var first = fight.Screen.Tap("REACT").Host.Scene.Root.InChildren<CardPopup>()!;
+        fight.Game.ZoomCards(isInList ? fight.Fighter.GetCardsInPlayArea() : [fight.Card(KyoryuCard.CardRef.Shockwave)]);
+        fight.Screen.AdvanceUntil(() => first.IsDestroyed, "the first card to fly back");
 
-        fight.Screen.AdvanceUntil(() => !first.IsOpen, "the first card to fly back");
-        if (!isInList)
-            fight.Screen.Advance(0.2f).Tap("SHOCKWAVE").Advance(1);
         fight.Screen.Tap("FEINT").Advance(1).Tap("HEAL 2").Advance(3);
         Assert.Equal((7, 1), (fight.Fighter.GetWounds(), fight.Fighter.GetNextReaction()));
 
-        fight.Screen.Tap("REACT").AdvanceUntil(() => fight.Fighter.GetPhase() == FighterModel.Phase.Draw, "the second card to act");
-        Assert.Equal(2, fight.Screen.Log.Count(line => line.EndsWith(") Activate")));
+        fight.Screen.Tap("REACT").AdvanceUntil(() => fight.Fighter.GetPhase() == FighterModel.Phase.Draw, "the others to act");
+        Assert.Equal(3, fight.Screen.Log.Count(line => line.EndsWith(") Activate")));
     }
 
-    /// <summary>A tap hurries a card that acts. The next one may meet a card that lies under it, and opens and closes that.</summary>
+    /// <summary>A tap hurries a card that acts. The next tap may meet a card that lies under it, and open or close that.</summary>
     [Fact]
     public void Whoever_taps_on_while_the_enemies_act_holds_none_of_them_up()
     {
-        using var fight = Fight.Arcade();
-        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -5);
-        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -3);
-        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -1);
-        fight.Place(fight.Fighter, 0, 0).Turn(fight.Fighter, FighterModel.Phase.React);
-        fight.Game.ResetNav(true);
-        fight.Screen.Advance().Tap("REACT");
+        using var fight = StartReactions();
+        fight.Screen.Tap("REACT");
         var place = fight.Screen.Host.Scene.Root.InChildren<CardPopup>()!.Object.WorldPosition;
 
         for (var taps = 0; taps < 40 && fight.Fighter.GetPhase() == FighterModel.Phase.React; taps++)
@@ -252,6 +258,20 @@ public sealed class LookingAroundTests
 
         Assert.Equal(3, fight.Enemy.GetWounds());
         Assert.NotSame(before, fight.Game.GetGameSnapshots()[^1]);
+    }
+
+    /// <summary>Three enemies, who stay out of reach, are about to act.</summary>
+    private static Fight StartReactions()
+    {
+        var fight = Fight.Arcade();
+        SettingsModel.GetInstance()._isShowButtonsOnCardList = true;
+        fight.InPlay(KyoryuCard.CardRef.Shockwave);
+        for (var y = -5; y <= -1; y += 2)
+            fight.Minion(TheCartelCard.CardRef.Ignacio, 11, y);
+        fight.Place(fight.Fighter, 0, 0).Wounds(fight.Fighter, 9).Turn(fight.Fighter, FighterModel.Phase.React);
+        fight.Game.ResetNav(true);
+        fight.Screen.Advance();
+        return fight;
     }
 
     private static IconButton PauseButton(Fight fight) =>

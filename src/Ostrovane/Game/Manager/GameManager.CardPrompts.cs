@@ -30,6 +30,23 @@ partial class GameManager
             OpenDialog<CardPopup>(_cardPopupPrefab).ZoomCardAndActivate(this, cardModel);
     }
 
+    /// <summary>Goes on with the cards that activate one after another, once the player has put away what he reads.</summary>
+    public void ZoomNextCard()
+    {
+        if (Session.NextCard is not var (card, isByItself)
+            || ForegroundCanvas.Children.Any(child => child.Get<CardPopup>() != null || child.Get<CardsPopup>() != null))
+            return;
+
+        // After a pause he goes on with the panel's button.
+        Session.NextCard = null;
+        if (IsPaused() || !card.CanActivate() || !CardActions.CanBeginStep(this))
+            return;
+        if (isByItself && !_tutorialManager.IsTutorialInProgress())
+            ZoomCardAndActivate(card);
+        else
+            ZoomCard(card);
+    }
+
     public Task ShowDrawnCard(CardModel? cardModel) =>
         ShowDrawnCard(cardModel, false, _tutorialManager.IsTutorialInProgress() || SettingsModel.GetInstance().IsSpeedCardDrawnClick());
 

@@ -92,10 +92,6 @@ partial class GameManager
         static bool IsOnlyRead(SceneObject child) => child.Get<CardsPopup>() != null || child.Get<CardPopup>() is { IsOnlyRead: true };
     }
 
-    /// <summary>The dialogs that hold a card or a list of cards before the player.</summary>
-    public List<Component> GetOpenCards() =>
-        [.. ForegroundCanvas.Children.SelectMany(child => child.Components).Where(dialog => dialog is CardPopup { IsOpen: true } or CardsPopup { IsOpen: true })];
-
     /// <summary>Offers on the cards that are open to be read what can be done with them now.</summary>
     public void RefreshReadCards()
     {

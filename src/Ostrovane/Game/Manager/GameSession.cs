@@ -22,6 +22,9 @@ internal sealed class GameSession : Session
     /// <summary>Card actions that have begun and not yet ended, nested ones included.</summary>
     public int RunningActions => _acting.Count;
 
+    /// <summary>The card that activates next, and whether it does so by itself. It waits while the player reads his own.</summary>
+    public (CardModel Card, bool IsByItself)? NextCard { get; set; }
+
     /// <summary>No step, card action or prompt is under way: what is now on the table is whole.</summary>
     public bool IsIdle => _steps == 0 && _prompts == 0 && RunningActions == 0;
 

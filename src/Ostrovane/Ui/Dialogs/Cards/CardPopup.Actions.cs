@@ -24,11 +24,8 @@ partial class CardPopup
     private bool _isDismissed;
     private bool _customActionPerformed;
 
-    /// <summary>Set while the card activates by itself. It then hands on to the next card.</summary>
+    /// <summary>Set while the card activates by itself. The next one then does, too.</summary>
     private IDisposable? _activation;
-
-    /// <summary>What is to activate when this card closes, and whether it does so by itself.</summary>
-    private (CardModel Card, bool IsByItself)? _next;
 
     private TutorialManager Tutorial => _gameManager.GetTutorialManager();
 
@@ -162,7 +159,7 @@ partial class CardPopup
         if (_activation != null)
             await Linger();
         if (caption == "ACTIVATE" && FindNextCard() is { } next)
-            _next = (next, _activation != null);
+            _gameManager.Session.NextCard = (next, _activation != null);
         await ClosePopup();
     }
 
@@ -214,7 +211,7 @@ partial class CardPopup
     private async Task Perform(CardModel.CustomCardAction action)
     {
         // Whoever uses a card between two activations goes on with the panel's button.
-        _next = null;
+        _gameManager.Session.NextCard = null;
         _isActing = true;
         FadeOutShader();
         HideButtons();
@@ -287,28 +284,5 @@ partial class CardPopup
             FighterModel fighter => fighter.GetCardsInThreatArea().ElementAtOrDefault(fighter.GetNextReaction()),
             _ => null,
         };
-    }
-
-    private void ZoomNextCard()
-    {
-        if (_next is not var (card, isByItself) || _gameManager.GetTurn() == GameManager.Turn.GameOver)
-            return;
-
-        // After a pause the player goes on with the panel's button.
-        if (_gameManager.IsPaused() || !card.CanActivate() || !CardActions.CanBeginStep(_gameManager))
-            return;
-
-        // The player has opened cards of his own meanwhile. One that he only reads hands on when it closes.
-        if (_gameManager.GetOpenCards() is [_, ..] open)
-        {
-            if (open is [CardPopup { IsOnlyRead: true } read])
-                read._next = _next;
-            return;
-        }
-
-        if (isByItself && !Tutorial.IsTutorialInProgress())
-            _gameManager.ZoomCardAndActivate(card);
-        else
-            _gameManager.ZoomCard(card);
     }
 }

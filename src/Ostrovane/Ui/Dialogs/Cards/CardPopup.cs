@@ -32,9 +32,6 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
     /// <summary>The player has opened the card and begun nothing with it.</summary>
     public bool IsOnlyRead => !_isPaused && !_isSynchronous && !_isActing;
 
-    /// <summary>The card is not on its way back to its place for good.</summary>
-    public bool IsOpen => !_isClosing && !_isDone;
-
     private CardImage View => _cardObject!.Get<CardImage>()!;
 
     /// <summary>Shows a card that was just drawn: it slides in face down, turns over and is revealed.</summary>
@@ -261,7 +258,7 @@ internal partial class CardPopup : GameplayPopup, IFollowsScreen
         Object.Active = false;
         if (!_isSynchronous)
             Object.Destroy();
-        ZoomNextCard();
+        _gameManager.ZoomNextCard();
     }
 
     /// <summary>The card goes back to where its owner is shown.</summary>

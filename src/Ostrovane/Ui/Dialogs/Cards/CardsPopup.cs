@@ -12,8 +12,6 @@ internal class CardsPopup : Component, IFollowsScreen
 
     internal required SceneObject _shader;
 
-    public bool IsOpen => !_isClosing;
-
     public static SceneObject Create()
     {
         var shade = CardListTemplate.CreateShade();
@@ -49,6 +47,7 @@ internal class CardsPopup : Component, IFollowsScreen
         {
             _gameManager.ResetNav(true);
             Object.Destroy();
+            _gameManager.ZoomNextCard();
         }, _selected);
     }
 

@@ -86,8 +86,13 @@ internal class CardAreaNav : NavigationComponent
 
     private async Task ShowInstead(CardPopup popup, int index)
     {
+        // The neighbour comes before the card that activates next.
+        var session = _gameManager!.Session;
+        var next = session.NextCard;
+        session.NextCard = null;
         await popup.ClosePopup();
         CardClicked(index);
+        session.NextCard = next;
     }
 
     private FighterModel? GetFighter() => _fixedFighter ?? _gameManager?.GetDisplayedFighter();
