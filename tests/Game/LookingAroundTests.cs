@@ -153,6 +153,23 @@ public sealed class LookingAroundTests
         Assert.Equal(3, fight.Screen.Log.Count(line => line.EndsWith(") Activate")));
     }
 
+    [Fact]
+    public void Nobody_acts_any_more_during_the_upgrades()
+    {
+        using var fight = StoryFights.Begin(HeroStoryModel.StoryId.PushingTheLimits, "1");
+        fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -5);
+        var next = fight.Minion(TheCartelCard.CardRef.Ignacio, 11, -3).GetMainCard();
+        fight.Turn(fight.Fighter, FighterModel.Phase.React).Game.ResetNav(true);
+        fight.Screen.Advance().Tap("REACT").Advance(0.3f).Game.ShowGameOver(victory: true, simulated: true, "Victory simulated.");
+        fight.Screen.Advance(3).Tap("CHOOSE UPGRADES").Advance(1).Game.PauseResolution();
+
+        fight.Game.ZoomCard(next);
+        fight.Screen.Advance(1).Game.UnPauseResolution();
+        fight.Screen.Advance(3);
+
+        Assert.Single(fight.Screen.Log, line => line.EndsWith(") Activate"));
+    }
+
     /// <summary>A tap hurries a card that acts. The next tap may meet a card that lies under it, and open or close that.</summary>
     [Fact]
     public void Whoever_taps_on_while_the_enemies_act_holds_none_of_them_up()

@@ -34,12 +34,13 @@ partial class GameManager
     public void ZoomNextCard()
     {
         if (Session.NextCard is not var (card, isByItself)
-            || ForegroundCanvas.Children.Any(child => child.Get<CardPopup>() != null || child.Get<CardsPopup>() != null))
+            || ForegroundCanvas.Children.Any(child => child.Active && (child.Get<CardPopup>() != null || child.Get<CardsPopup>() != null)))
             return;
 
-        // After a pause he goes on with the panel's button.
+        // What would begin in a pause is left to the panel's button.
+        // During a story's upgrades only the result tells that the game is over.
         Session.NextCard = null;
-        if (IsPaused() || !card.CanActivate() || !CardActions.CanBeginStep(this))
+        if (IsPaused() || _result != null || !card.CanActivate() || !CardActions.CanBeginStep(this))
             return;
         if (isByItself && !_tutorialManager.IsTutorialInProgress())
             ZoomCardAndActivate(card);

@@ -92,7 +92,8 @@ internal class CardAreaNav : NavigationComponent
         session.NextCard = null;
         await popup.ClosePopup();
         CardClicked(index);
-        session.NextCard = next;
+        session.NextCard ??= next;
+        _gameManager.ZoomNextCard();
     }
 
     private FighterModel? GetFighter() => _fixedFighter ?? _gameManager?.GetDisplayedFighter();
